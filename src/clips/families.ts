@@ -1,0 +1,36 @@
+import type { Definition } from '../stage/index.ts';
+import { clip, place } from './clip.ts';
+
+type Layer = ReturnType<typeof place>;
+type Placing = Parameters<typeof place>[1];
+
+/** A library of pictures to choose from by frame. Each shows from its frame up to the next one given. */
+export function poses(frames: number, pictures: Readonly<Record<number, Layer | readonly Layer[]>>) {
+  const starts = Object.keys(pictures).map(Number);
+  const layers = Object.values(pictures).flatMap((shown, i) =>
+    [shown].flat().map((layer) => layer.during([starts[i] ?? 0, (starts[i + 1] ?? frames) - 1])),
+  );
+  return clip({ frames, layers });
+}
+
+/** Two of a kind, the right one mirrored. */
+export const pair = (
+  what: Definition,
+  left: readonly [x: number, y: number],
+  right: readonly [x: number, y: number],
+  how: Placing = {},
+) => [place(what, { x: left[0], y: left[1], ...how }), place(what, { x: right[0], y: right[1], ...how, mirror: true })];
+
+/**
+ * A body that goes from rest to one peak and back, for ever. `order` lists its parts front to back, `peak` tells how
+ * far each goes; the last frame repeats the first.
+ */
+export function swaying<Part extends string>(
+  parts: Readonly<Record<Part, Layer>>,
+  order: readonly Part[],
+  [peak, rest]: readonly [peak: number, rest: number],
+  away: Readonly<Partial<Record<Part, Placing>>>,
+) {
+  for (const part of order) if (away[part]) parts[part].to(peak, away[part]).back(rest);
+  return clip({ frames: rest + 1, layers: order.map((part) => parts[part]) });
+}

@@ -1,0 +1,10 @@
+/** The platform: clips and their timelines, drawing, pointer, tweens and sound. It knows nothing of this game. */
+export { Clip, type Pointing } from './clip.ts';
+export { words } from './define.ts';
+export { Definition } from './definition.ts';
+export { adjust, blur, type Filter, halo, tint } from './filters.ts';
+export { images } from './pictures.ts';
+export type { Placing } from './pose.ts';
+export { type Gradient, type Outline, rectangle, Shape } from './shape.ts';
+export { type Made, Stage } from './stage.ts';
+export { type Ease, Mask, type Running, Track } from './track.ts';

@@ -1,0 +1,135 @@
+/** How a child lies in its parent. Angles are in degrees and turn clockwise. */
+export interface Pose {
+  readonly x: number;
+  readonly y: number;
+  readonly scaleX: number;
+  readonly scaleY: number;
+  /** The turn of the child's vertical direction; of its horizontal direction. Equal skews are a rotation. */
+  readonly skewX: number;
+  readonly skewY: number;
+  /** The child's own point that lies at (x, y), and about which it turns and grows. */
+  readonly pivotX: number;
+  readonly pivotY: number;
+  readonly alpha: number;
+}
+
+/** a, b, c, d, tx, ty as a canvas takes them. */
+export type Matrix = [number, number, number, number, number, number];
+
+type Pair = readonly [number, number];
+
+/** What an author writes of a pose. All that is left out holds its former value. */
+export interface Placing {
+  x?: number;
+  y?: number;
+  /** Away from the rest pose, which is the first one that the child was given. */
+  dx?: number;
+  dy?: number;
+  dturn?: number;
+  scale?: number | Pair;
+  scaleX?: number;
+  scaleY?: number;
+  turn?: number;
+  skew?: Pair;
+  /** Flipped left to right, top to bottom. A turn is added after the flip. */
+  mirror?: boolean;
+  flip?: boolean;
+  pivot?: Pair;
+  alpha?: number;
+}
+
+export const REST: Pose = {
+  x: 0,
+  y: 0,
+  scaleX: 1,
+  scaleY: 1,
+  skewX: 0,
+  skewY: 0,
+  pivotX: 0,
+  pivotY: 0,
+  alpha: 1,
+};
+
+/** The same angle, written so that a tween from the former one takes the short way. */
+const near = (angle: number, former: number) => angle + 360 * Math.round((former - angle) / 360);
+
+/** The pose after the changes; `rest` is what dx, dy and dturn count from. */
+export function posed(from: Pose, changes: Placing, rest: Pose = from): Pose {
+  const { scale = [], pivot = [from.pivotX, from.pivotY] } = changes;
+  const [scaleX, scaleY] = typeof scale === 'number' ? [scale, scale] : scale;
+  let { skewX, skewY } = from;
+  if (changes.mirror) skewY = skewX + 180;
+  if (changes.flip) skewX = skewY + 180;
+  if (changes.turn !== undefined) {
+    // The direction that a flip leaves alone is the one that shows the turn.
+    const upright = changes.flip ? skewY : skewX;
+    skewX += changes.turn - upright;
+    skewY += changes.turn - upright;
+  }
+  if (changes.dturn !== undefined) {
+    skewX = rest.skewX + changes.dturn;
+    skewY = rest.skewY + changes.dturn;
+  }
+  if (changes.skew) {
+    skewX = near(changes.skew[0], from.skewX);
+    skewY = near(changes.skew[1], from.skewY);
+  }
+  return {
+    x: changes.x ?? (changes.dx === undefined ? from.x : rest.x + changes.dx),
+    y: changes.y ?? (changes.dy === undefined ? from.y : rest.y + changes.dy),
+    scaleX: changes.scaleX ?? scaleX ?? from.scaleX,
+    scaleY: changes.scaleY ?? scaleY ?? from.scaleY,
+    skewX,
+    skewY,
+    pivotX: pivot[0],
+    pivotY: pivot[1],
+    alpha: changes.alpha ?? from.alpha,
+  };
+}
+
+export function between(from: Pose, to: Pose, part: number): Pose {
+  const mix = (a: number, b: number) => a + (b - a) * part;
+  return {
+    x: mix(from.x, to.x),
+    y: mix(from.y, to.y),
+    scaleX: mix(from.scaleX, to.scaleX),
+    scaleY: mix(from.scaleY, to.scaleY),
+    skewX: mix(from.skewX, to.skewX),
+    skewY: mix(from.skewY, to.skewY),
+    pivotX: mix(from.pivotX, to.pivotX),
+    pivotY: mix(from.pivotY, to.pivotY),
+    alpha: mix(from.alpha, to.alpha),
+  };
+}
+
+const RADIAN = Math.PI / 180;
+
+/** The pivot to the origin, then the scale, then the skews, then the way to the position. */
+export function matrixOf(pose: Pose): Matrix {
+  const a = Math.cos(pose.skewY * RADIAN) * pose.scaleX;
+  const b = Math.sin(pose.skewY * RADIAN) * pose.scaleX;
+  const c = -Math.sin(pose.skewX * RADIAN) * pose.scaleY;
+  const d = Math.cos(pose.skewX * RADIAN) * pose.scaleY;
+  return [a, b, c, d, pose.x - a * pose.pivotX - c * pose.pivotY, pose.y - b * pose.pivotX - d * pose.pivotY];
+}
+
+/** `inner` seen through `outer`, written into `result`. */
+export function multiply(outer: Matrix, inner: Matrix, result: Matrix = [0, 0, 0, 0, 0, 0]): Matrix {
+  const [a, b, c, d, tx, ty] = outer;
+  const [ia, ib, ic, id, itx, ity] = inner;
+  result[0] = a * ia + c * ib;
+  result[1] = b * ia + d * ib;
+  result[2] = a * ic + c * id;
+  result[3] = b * ic + d * id;
+  result[4] = a * itx + c * ity + tx;
+  result[5] = b * itx + d * ity + ty;
+  return result;
+}
+
+/** Where a point seen through the matrix lies in the child's own units; undefined where the child is flat. */
+export function unproject(matrix: Matrix, x: number, y: number): [number, number] | undefined {
+  const [a, b, c, d, tx, ty] = matrix;
+  const size = a * d - b * c;
+  if (Math.abs(size) < 1e-9) return undefined;
+  return [(d * (x - tx) - c * (y - ty)) / size, (a * (y - ty) - b * (x - tx)) / size];
+}
