@@ -1,30 +1,30 @@
 // Writes what the game's code needs to know about its pictures, sounds and words.
-import { readdirSync, readFileSync } from "node:fs";
-import { pathToFileURL } from "node:url";
-import { words } from "../art/words.ts";
-import { inProject, writeIfChanged } from "./files.ts";
-import { outline } from "./lettering.ts";
+import { readdirSync, readFileSync } from 'node:fs';
+import { words } from '../art/words.ts';
+import { inProject, isMain, writeIfChanged } from './files.ts';
+import { outline } from './lettering.ts';
 
 const byName = (folder: string, ending: string) =>
   readdirSync(inProject(folder))
     .filter((file) => file.endsWith(ending))
     .sort();
 
-export function pictureSizes() {
-  return Object.fromEntries(
-    byName("art/pictures", ".svg").map((file) => {
-      const svg = readFileSync(inProject(`art/pictures/${file}`), "utf8");
-      const size = /viewBox="0 0 (\S+) (\S+)"/.exec(svg);
-      if (!size) throw new Error(`art/pictures/${file} has no viewBox that starts at 0 0`);
-      return [file.slice(0, -4), [Number(size[1]), Number(size[2])] as const];
-    }),
-  );
+/** Width and height of a picture, as its viewBox tells them. */
+export function pictureSize(svg: string) {
+  const size = /viewBox="0 0 (\S+) (\S+)"/.exec(svg);
+  if (!size) throw new Error(`No viewBox that starts at 0 0 in ${svg.slice(0, 100)}`);
+  return [Number(size[1]), Number(size[2])] as const;
 }
 
+const pictureSizes = () =>
+  byName('art/pictures', '.svg').map(
+    (file) => [file.slice(0, -4), pictureSize(readFileSync(inProject(`art/pictures/${file}`), 'utf8'))] as const,
+  );
+
 export function soundNames() {
-  return byName("audio/sounds", "s")
+  return byName('audio/sounds', 's')
     .flatMap((file) => [
-      ...readFileSync(inProject(`audio/sounds/${file}`), "utf8").matchAll(
+      ...readFileSync(inProject(`audio/sounds/${file}`), 'utf8').matchAll(
         /^export const (\w+) = (once|loop|music)\(/gm,
       ),
     ])
@@ -39,20 +39,20 @@ export function generate() {
       `// Made by tools/generate.ts; changes here are lost.\n${text}`,
     );
   const rows = (entries: Iterable<readonly [string, unknown]>) =>
-    [...entries].map(([name, value]) => `  ${name}: ${JSON.stringify(value)},\n`).join("");
+    [...entries].map(([name, value]) => `  ${name}: ${JSON.stringify(value)},\n`).join('');
 
   write(
-    "pictures",
+    'pictures',
     `/** Width and height of every picture, in its own units. */
-export const pictures = {\n${rows(Object.entries(pictureSizes()))}} as const satisfies Record<string, readonly [number, number]>;
+export const pictures = {\n${rows(pictureSizes())}} as const satisfies Record<string, readonly [number, number]>;
 export type PictureId = keyof typeof pictures;\n`,
   );
   write(
-    "sounds",
+    'sounds',
     `export const sounds = ${JSON.stringify(soundNames())} as const;\nexport type SoundId = (typeof sounds)[number];\n`,
   );
   write(
-    "words",
+    'words',
     `export interface Words {
   /** Path data, one path a line; the first baseline is y = 0. */
   readonly lines: readonly string[];
@@ -64,4 +64,4 @@ export type WordsId = keyof typeof words;\n`,
   );
 }
 
-if (import.meta.url === pathToFileURL(process.argv[1] ?? "").href) generate();
+if (isMain(import.meta)) generate();
