@@ -1,5 +1,5 @@
 import type { Definition } from '../stage/index.ts';
-import { clip, place } from './clip.ts';
+import { clip, place, Shape } from './clip.ts';
 
 type Layer = ReturnType<typeof place>;
 type Placing = Parameters<typeof place>[1];
@@ -34,3 +34,7 @@ export function swaying<Part extends string>(
   for (const part of order) if (away[part]) parts[part].to(peak, away[part]).back(rest);
   return clip({ frames: rest + 1, layers: order.map((part) => parts[part]) });
 }
+
+/** Lettering as one drawing; several lines lie below each other. */
+export const lettering = (words: { readonly lines: readonly string[] }, fill: string) =>
+  new Shape(words.lines.map((path) => ({ path, fill })));
