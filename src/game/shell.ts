@@ -1,0 +1,58 @@
+import type { SoundId } from '../generated/sounds.ts';
+import type { SoundHandle } from '../stage/sound.ts';
+import type { Stage } from '../stage/stage.ts';
+
+/** What the page and the game both know and change. */
+export interface Page {
+  /** The player's sound switch. */
+  isSound: boolean;
+  /** The game is under the pause cover. */
+  Paused: boolean;
+  /** The app is in the foreground. */
+  active: boolean;
+  /** An advertisement was asked for and has not closed yet. */
+  isAdPlaying: boolean;
+  /** 1 while the screen is taller than wide. */
+  lockGame: 1 | null;
+  /** A phone or tablet. */
+  readonly isMobile: boolean;
+  /** The title music. */
+  welcomeMSC: SoundHandle | null;
+}
+
+export type AdKind = 'interstitial' | 'reward';
+
+export interface LinkButton {
+  name: string | null;
+  visible: boolean;
+  mouseEnabled: boolean;
+  mouseChildren: boolean;
+}
+export type LinkBar = Record<'BtnFacebook' | 'BtnYouTube' | 'BtnQZT' | 'moreBtn' | 'fullScreenBtn', LinkButton>;
+
+/** What the game asks of the page it runs in. */
+export interface Shell {
+  readonly page: Page;
+  playSound(id: SoundId, loop?: boolean): SoundHandle;
+  stopSound(sound: SoundHandle | null | undefined): void;
+  /** All sound at once; what plays goes on unheard. */
+  mute(): void;
+  unmute(): void;
+  /** The system's mouse pointer, over the whole page. */
+  hideMouse(): void;
+  showMouse(): void;
+  /** The pause cover: 1 hides it, 2 shows it. */
+  showBlackPatch(value: 1 | 2): void;
+  loadAd(kind: AdKind): void;
+  showAd(kind: AdKind): void;
+  /** Names the link buttons of a new screen and leaves only the logo, which takes no presses. */
+  allBtnName(screen: LinkBar): void;
+}
+
+/** What the page asks of the game. */
+export interface Game {
+  readonly stage: Stage;
+  callPause(): void;
+  callUnpause(): void;
+  levelupLockUnlock(): void;
+}

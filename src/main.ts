@@ -1,0 +1,3 @@
+import { init } from './shell/shell.ts';
+
+addEventListener('load', init);

@@ -1,0 +1,125 @@
+import { start } from '../game/index.ts';
+import type { Game, Page, Shell } from '../game/shell.ts';
+import { listen } from '../stage/pointer.ts';
+import { type Asset, fetchFile, loadAll, loadAsset } from '../stage/preload.ts';
+import { SoundPlayer } from '../stage/sound.ts';
+import { startTicker } from '../stage/ticker.ts';
+import { Ads } from './ads.ts';
+import { fit } from './fitting.ts';
+import { checkOrientation, onPause, onResume, onTap } from './lifecycle.ts';
+import { adPlugin, checkConnection, standInForApp, whenSettled } from './phone.ts';
+
+/** How long the game waits for the advertisements to get ready before it starts without them. */
+const PATIENCE = 5_000;
+
+const element = (id: string) => document.getElementById(id) as HTMLElement;
+
+/** Brings the page to life: waits for the app, loads everything, starts the game and keeps it fitted to the screen. */
+export function init() {
+  const canvas = element('canvas') as HTMLCanvasElement;
+  const sounds = new SoundPlayer();
+  let game: Game | undefined;
+
+  const page: Page = {
+    isSound: true,
+    Paused: false,
+    active: true,
+    isAdPlaying: false,
+    lockGame: null,
+    isMobile: /iphone|ipad|ipod|android/i.test(navigator.userAgent),
+    welcomeMSC: null,
+  };
+  const shell: Shell = {
+    page,
+    playSound: (id, loop) => sounds.play(id, loop),
+    stopSound: (sound) => sound?.stop(),
+    mute() {
+      sounds.volume = 0.0001;
+    },
+    unmute() {
+      sounds.volume = 1;
+    },
+    hideMouse() {
+      document.documentElement.style.cursor = 'none';
+    },
+    showMouse() {
+      document.documentElement.style.cursor = 'default';
+    },
+    showBlackPatch(value) {
+      element('blackpatch').classList.toggle('shown', value !== 1);
+    },
+    loadAd: (kind) => ads.loadAd(kind),
+    showAd: (kind) => ads.showAd(kind),
+    allBtnName(screen) {
+      for (const name of ['BtnFacebook', 'BtnYouTube', 'BtnQZT', 'moreBtn', 'fullScreenBtn'] as const) {
+        const button = screen[name];
+        button.name = name;
+        button.visible = name === 'BtnQZT';
+        button.mouseEnabled = false;
+      }
+    },
+  };
+  const ads = new Ads(shell, adPlugin, checkConnection, loadAssets, () => game);
+
+  async function loadAssets() {
+    const { manifest }: { manifest: Asset[] } = await (await fetchFile('manifest')).json();
+    await loadAll(manifest, loadAsset(sounds), (done) => {
+      element('progress_count').textContent = `${Math.floor(done * 100)}%`;
+    });
+    play();
+  }
+
+  function play() {
+    element('preloader_mirel').hidden = true;
+    element('animation_container').hidden = false;
+    page.welcomeMSC = shell.playSound('WelcomeSound', true);
+    page.welcomeMSC.volume = 0.2;
+    const playing = start(canvas.getContext('2d') as CanvasRenderingContext2D, shell);
+    const { stage } = playing;
+    game = playing;
+    Object.assign(window, { game });
+
+    const rescale = () => {
+      const { x, y } = fit(innerWidth, innerHeight, page.isMobile);
+      const ratio = devicePixelRatio || 1;
+      const { style } = element('animation_container');
+      style.width = `${800 * x}px`;
+      style.height = `${480 * y}px`;
+      canvas.width = Math.round(800 * x * ratio);
+      canvas.height = Math.round(480 * y * ratio);
+      stage.resize(x * ratio, y * ratio);
+    };
+    // Phones tell of a turn before the window has its new size.
+    const onResize = () =>
+      setTimeout(() => {
+        rescale();
+        const { clientWidth, clientHeight } = element('container');
+        const isPortrait = clientHeight > clientWidth;
+        element('portraitHint').hidden = !isPortrait;
+        checkOrientation(shell, isPortrait);
+      }, 100);
+    rescale();
+    onResize();
+    addEventListener('resize', onResize);
+
+    document.addEventListener('pause', () => onPause(shell, playing));
+    document.addEventListener('resume', () => whenSettled(() => onResume(shell), 500));
+    element('blackpatch').addEventListener('click', () => onTap(shell, playing));
+    if (document.hidden) onPause(shell, playing);
+
+    listen(canvas, stage);
+    startTicker(() => stage.tick());
+  }
+
+  addEventListener('contextmenu', (event) => event.preventDefault());
+  document.addEventListener(
+    'deviceready',
+    () => {
+      whenSettled(() => ads.initiatePlugin('kidozSDK'), 1000);
+      document.addEventListener('online', () => ads.onOnline());
+    },
+    { once: true },
+  );
+  setTimeout(() => ads.stopWaiting(), PATIENCE);
+  standInForApp();
+}

@@ -1,0 +1,45 @@
+import { images } from './pictures.ts';
+import type { SoundPlayer } from './sound.ts';
+
+const CONNECTIONS = 20;
+
+/**
+ * Loads all items, some at a time, and tells the part done, from 0 to 1. An item that fails twice counts as done: a
+ * missing picture or sound must not keep the game from starting.
+ */
+export async function loadAll<T>(
+  items: readonly T[],
+  load: (item: T) => Promise<void>,
+  progress: (done: number) => void,
+) {
+  const waiting = items.values();
+  let done = 0;
+  const worker = async () => {
+    for (const item of waiting) {
+      await load(item)
+        .catch(() => load(item))
+        .catch((error) => console.warn(String(error)));
+      done += 1;
+      progress(done / items.length);
+    }
+  };
+  await Promise.all(Array.from({ length: CONNECTIONS }, worker));
+}
+
+export interface Asset {
+  readonly src: string;
+  readonly id: string;
+}
+
+export async function fetchFile(src: string) {
+  const response = await fetch(src);
+  if (!response.ok) throw new Error(`${src} could not be loaded: ${response.status}`);
+  return response;
+}
+
+/** Pictures are decoded here, since decoding them when they are first drawn would make the game stutter. */
+export const loadAsset = (sounds: SoundPlayer) => async (asset: Asset) => {
+  const file = await fetchFile(asset.src);
+  if (asset.src.startsWith('sounds/')) await sounds.add(asset.id, await file.arrayBuffer());
+  else images.set(asset.id, await createImageBitmap(await file.blob()));
+};

@@ -1,0 +1,137 @@
+export interface SoundHandle {
+  /** 0 to 1, under the player's own volume. */
+  volume: number;
+  stop(): void;
+}
+
+/** One sound may overlap itself this often; then its earliest playing gives way. */
+const AT_ONCE = 4;
+/** Files longer than this are music: decoded they take up to 25 MB, so only the last one played stays decoded. */
+const MUSIC_BYTES = 100_000;
+/** A sound held back by the browser for longer than this would come too late. */
+const LATE = 500;
+
+const clamp = (volume: number) => Math.min(Math.max(volume, 0), 1);
+
+/** Turns to the new volume within about 10 ms, since a jump would click. */
+const fade = (gain: GainNode, volume: number) => gain.gain.setTargetAtTime(volume, gain.context.currentTime, 0.0025);
+
+class Playing implements SoundHandle {
+  readonly asked = performance.now();
+  private level = 1;
+  private stopped = false;
+  private nodes: { source: AudioBufferSourceNode; gain: GainNode } | undefined;
+
+  constructor(
+    readonly id: string,
+    readonly loop: boolean,
+    private readonly ended: (playing: Playing) => void,
+  ) {}
+
+  start(buffer: AudioBuffer, output: AudioNode) {
+    if (this.stopped) return;
+    const { context } = output;
+    const source = new AudioBufferSourceNode(context, { buffer, loop: this.loop });
+    const gain = new GainNode(context, { gain: this.loop ? 0 : this.level });
+    this.nodes = { source, gain };
+    if (this.loop) fade(gain, this.level);
+    source.connect(gain).connect(output);
+    source.onended = () => {
+      gain.disconnect();
+      this.ended(this);
+    };
+    source.start();
+  }
+
+  get volume() {
+    return this.level;
+  }
+
+  set volume(volume: number) {
+    this.level = clamp(volume);
+    if (this.nodes && !this.stopped) fade(this.nodes.gain, this.level);
+  }
+
+  stop() {
+    if (this.stopped) return;
+    this.stopped = true;
+    this.ended(this);
+    if (!this.nodes) return;
+    const { source, gain } = this.nodes;
+    fade(gain, 0);
+    source.stop(gain.context.currentTime + 0.02);
+  }
+}
+
+export class SoundPlayer {
+  // The sounds are made for this rate; at another the seams of some loops can be heard.
+  private readonly context = new AudioContext({ sampleRate: 48000 });
+  private readonly output = new GainNode(this.context);
+  private readonly effects = new Map<string, AudioBuffer>();
+  private readonly music = new Map<string, ArrayBuffer>();
+  private lastMusic: { id: string; buffer: Promise<AudioBuffer> } | undefined;
+  private readonly sounding = new Set<Playing>();
+  private readonly missing = new Set<string>();
+
+  constructor() {
+    this.output.connect(this.context.destination);
+    // Browsers allow sound from the first touch on, and phones take it away again for a call or in the background.
+    const wake = () => {
+      if (this.context.state !== 'running' && !document.hidden) this.context.resume().catch(() => {});
+    };
+    for (const touch of ['pointerdown', 'pointerup', 'touchend', 'click', 'keydown']) {
+      window.addEventListener(touch, wake, { capture: true, passive: true });
+    }
+    document.addEventListener('visibilitychange', wake);
+    this.context.addEventListener('statechange', () => {
+      if (this.context.state !== 'running') return;
+      for (const playing of this.sounding) {
+        if (!playing.loop && performance.now() - playing.asked > LATE) playing.stop();
+      }
+    });
+  }
+
+  async add(id: string, file: ArrayBuffer) {
+    if (file.byteLength > MUSIC_BYTES) this.music.set(id, file);
+    else this.effects.set(id, await this.context.decodeAudioData(file));
+  }
+
+  /** Loops go on without a gap until they are stopped. */
+  play(id: string, loop = false): SoundHandle {
+    const playing = new Playing(id, loop, (ended) => this.sounding.delete(ended));
+    const effect = this.effects.get(id);
+    if (!effect && !this.music.has(id)) {
+      if (!this.missing.has(id)) console.warn(`There is no sound ${id}`);
+      this.missing.add(id);
+      return playing;
+    }
+    const same = [...this.sounding].filter((other) => other.id === id);
+    if (same.length >= AT_ONCE) same[0]?.stop();
+    this.sounding.add(playing);
+    if (effect) playing.start(effect, this.output);
+    else this.decodeMusic(id).then((buffer) => playing.start(buffer, this.output));
+    return playing;
+  }
+
+  get volume() {
+    return this.output.gain.value;
+  }
+
+  set volume(volume: number) {
+    fade(this.output, clamp(volume));
+  }
+
+  /** The sounds that play now, for tests and the console. */
+  get playing() {
+    return [...this.sounding].map(({ id }) => id);
+  }
+
+  private decodeMusic(id: string) {
+    if (this.lastMusic?.id !== id) {
+      // Decoding empties the data it is given.
+      const file = (this.music.get(id) as ArrayBuffer).slice(0);
+      this.lastMusic = { id, buffer: this.context.decodeAudioData(file) };
+    }
+    return this.lastMusic.buffer;
+  }
+}
