@@ -30,13 +30,18 @@ const snapshots = new WeakMap<Track, { canvas: HTMLCanvasElement; scale: number 
 
 /** Draws clips, and tells which of them is at a point by drawing them into a single pixel. */
 export class Painter {
-  private readonly pixel = canvas(1, 1);
+  private onePixel: CanvasRenderingContext2D | undefined;
 
   constructor(
     private readonly context: CanvasRenderingContext2D,
     /** Makes a clip that no stage shows, for cached pictures. */
     private readonly make: (definition: Definition) => Clip,
   ) {}
+
+  private get pixel(): CanvasRenderingContext2D {
+    this.onePixel ??= canvas(1, 1);
+    return this.onePixel;
+  }
 
   paint(clip: Clip, outer: Matrix, opacity = 1, context = this.context): void {
     const alpha = opacity * clip.alpha;
