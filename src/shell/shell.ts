@@ -108,7 +108,7 @@ export function init() {
     if (document.hidden) onPause(shell, playing);
 
     listen(canvas, stage);
-    startTicker(() => stage.tick());
+    startTicker((now) => stage.tick(now));
   }
 
   addEventListener('contextmenu', (event) => event.preventDefault());

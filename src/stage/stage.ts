@@ -2,6 +2,7 @@ import { Clip, type Pointing } from './clip.ts';
 import type { Definition } from './definition.ts';
 import { Painter } from './painter.ts';
 import type { Matrix } from './pose.ts';
+import { Tweens } from './tweens.ts';
 
 /** The clip that a definition makes, with its named children. */
 export type Made<D> = D extends Definition<infer Children> ? Clip & Children : never;
@@ -11,6 +12,7 @@ export class Stage {
   /** Back to front. */
   readonly screens: Clip[] = [];
   readonly painter: Painter;
+  readonly tweens = new Tweens();
   /** Runs in every tick after the clips have moved and before they are drawn. */
   onTick: (() => void) | undefined;
   /** Hears every move of the pointer, whatever lies under it. */
@@ -49,11 +51,13 @@ export class Stage {
     this.draw();
   }
 
-  tick(): void {
+  /** Tweens go by the clock, so that they take their time also where ticks are missed. */
+  tick(now = ((this.ticks + 1) * 1000) / 24): void {
     this.ticks++;
     this.advancing = true;
     for (const screen of [...this.screens]) if (this.screens.includes(screen)) screen.advance();
     this.advancing = false;
+    this.tweens.advance(now);
     this.onTick?.();
     this.draw();
   }
