@@ -1,5 +1,6 @@
-import type { Definition } from '../stage/index.ts';
+import { type Clip, Definition } from '../stage/index.ts';
 import { clip, place, Shape } from './clip.ts';
+import type { Game } from './game.ts';
 
 type Layer = ReturnType<typeof place>;
 type Placing = Parameters<typeof place>[1];
@@ -38,3 +39,38 @@ export function swaying<Part extends string>(
 /** Lettering as one drawing; several lines lie below each other. */
 export const lettering = (words: { readonly lines: readonly string[] }, fill: string) =>
   new Shape(words.lines.map((path) => ({ path, fill })));
+
+/** What a character can be up to: a label and the body that plays meanwhile. No label leads to ''. */
+export type State = readonly [label: string, body: Definition | Layer];
+
+/**
+ * A character that rests on one frame a state. It takes a press as one piece. Bodies stand at `spot` if they are not
+ * placed already; what lies `behind` them stays. `entered` runs whenever the game sends the character to a state.
+ */
+export function states(
+  rows: readonly State[],
+  spot: Placing,
+  behind: readonly Layer[] = [],
+  entered: (label: string, game: Game) => void = () => {},
+) {
+  return clip({
+    frames: rows.length,
+    labels: Object.fromEntries(rows.flatMap(([label], frame) => (label ? [[label, frame]] : []))),
+    layers: [
+      ...rows.map(([, body], frame) => (body instanceof Definition ? place(body, spot) : body).during([frame, frame])),
+      ...behind,
+    ],
+    scripts: Object.fromEntries(
+      rows.map(([label], frame) => [
+        frame,
+        (character: Clip, game: Game) => {
+          if (frame === 0) {
+            character.stop();
+            character.mouseChildren = false;
+          }
+          entered(label, game);
+        },
+      ]),
+    ),
+  });
+}
