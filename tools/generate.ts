@@ -1,6 +1,7 @@
 // Writes what the game's code needs to know about its pictures, sounds and words.
 import { readdirSync, readFileSync } from 'node:fs';
 import { words } from '../art/words.ts';
+import { sounds } from '../audio/index.ts';
 import { inProject, isMain, writeIfChanged } from './files.ts';
 import { outline } from './lettering.ts';
 
@@ -21,16 +22,7 @@ const pictureSizes = () =>
     (file) => [file.slice(0, -4), pictureSize(readFileSync(inProject(`art/pictures/${file}`), 'utf8'))] as const,
   );
 
-export function soundNames() {
-  return byName('audio/sounds', 's')
-    .flatMap((file) => [
-      ...readFileSync(inProject(`audio/sounds/${file}`), 'utf8').matchAll(
-        /^export const (\w+) = (once|loop|music)\(/gm,
-      ),
-    ])
-    .map((found) => found[1] as string)
-    .sort();
-}
+const soundNames = () => Object.values(sounds).flatMap(Object.keys).sort();
 
 export function generate() {
   const write = (name: string, text: string) =>
