@@ -1,4 +1,4 @@
-// The game's five tunes. How they are written is told in synth/music.js.
+// The game's five tunes. How they are written is told in synth/music.ts.
 import * as band from '../synth/instruments.ts';
 import { chords, notes, repeat, song } from '../synth/music.ts';
 import { music } from './kinds.ts';
