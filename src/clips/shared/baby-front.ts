@@ -99,7 +99,7 @@ export const hand = poses(7, {
   1: place('_43', { x: -13, y: -27, scale: 0.355 }),
   2: [],
   3: place('_117', { x: -14, y: -28, scale: 0.365 }),
-  4: place('_56', { x: -14, y: -28, scale: 0.369 }),
+  4: place('_56', { x: -15, y: -28, scale: 0.369 }),
   5: [],
 });
 
