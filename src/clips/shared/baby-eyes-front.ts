@@ -25,10 +25,11 @@ export const Symbol35 = eye('_51', -17.7, -18.5, 0.207, [-8.7, 13.5, 0.074]);
 /** Where the two eyeballs are from a frame on. */
 type Look = readonly [left: readonly [x: number, y: number], right: readonly [x: number, y: number]];
 
-const AHEAD: Look = [
-  [-28, 9.3],
-  [21.4, 9.3],
+const level = (left: number, right: number): Look => [
+  [left, 9.3],
+  [right, 9.3],
 ];
+const AHEAD = level(-28, 21.4);
 
 interface Eyes {
   frames: number;
@@ -86,56 +87,35 @@ export const teardrop = clip({
 });
 
 export const Eyefrontblink = eyes({ frames: 40, look: AHEAD });
-export const Eyefrontblinklookatsheep = eyes({
-  frames: 35,
-  look: [
-    [-33.3, 9],
-    [16.1, 8.8],
-  ],
-});
-export const Eyefrontblinklookathat = eyes({
-  frames: 35,
-  look: [
-    [-34.4, 5.4],
-    [14.8, 5.5],
-  ],
-});
-export const Eyefrontblinklookatbottle01 = eyes({
-  frames: 35,
-  look: [
-    [-27.9, 12],
-    [21.3, 12],
-  ],
-});
 
-const HALF_LEFT: Look = [
-  [-29.4, 9.3],
-  [19.2, 9.3],
+const lookingAt = (...look: Look) => eyes({ frames: 35, look });
+export const Eyefrontblinklookatsheep = lookingAt([-33.3, 9], [16.1, 8.8]);
+export const Eyefrontblinklookathat = lookingAt([-34.4, 5.4], [14.8, 5.5]);
+export const Eyefrontblinklookatbottle01 = lookingAt([-27.9, 12], [21.3, 12]);
+export const Eyefrontblinklookatuncle = lookingAt([-23.1, 5.3], [26.1, 5.3]);
+const HOUSE: Look = [
+  [-23.5, 10.8],
+  [25.7, 10.8],
 ];
+export const Eyefrontblinklookathouse = lookingAt(...HOUSE);
+/** Down at the basket beside her feet. */
+export const Eyefrontblinklookathousecopy = lookingAt([-30.5, 12.6], [18.9, 12.6]);
+
+/** A glance to the left and one to the right, each by way of a half one. */
 const GLANCES: Readonly<Record<number, Look>> = {
-  16: HALF_LEFT,
-  19: [
-    [-31.8, 9.3],
-    [17.7, 9.3],
-  ],
-  29: HALF_LEFT,
+  16: level(-29.4, 19.2),
+  19: level(-31.8, 17.7),
+  29: level(-29.4, 19.2),
   32: AHEAD,
-  42: [
-    [-25.9, 9.3],
-    [22.6, 9.3],
-  ],
-  46: [
-    [-24.6, 9.3],
-    [25.3, 9.3],
-  ],
-  57: [
-    [-25.9, 9.3],
-    [22.6, 9.3],
-  ],
+  42: level(-25.9, 22.6),
+  46: level(-24.6, 25.3),
+  57: level(-25.9, 22.6),
   60: AHEAD,
 };
 export const Babyst4happy = eyes({ frames: 73, look: AHEAD, glances: GLANCES });
 export const Babyst4tense = eyes({ frames: 73, look: AHEAD, glances: GLANCES, tense: true });
+/** Startled by what comes out of the hen house. */
+export const Babyst4tensecopy = eyes({ frames: 40, look: HOUSE, tense: true });
 export const Babycrysobing = eyes({ frames: 25, look: AHEAD, tense: true, blink: [3, 5, 8], tears: true });
 
 /** The drops of one frame: place and turn. */
