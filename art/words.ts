@@ -7,15 +7,70 @@ export interface Lettering {
   /** From one baseline to the next; 1.1 times the size when not given. */
   readonly leading?: number;
   /** Lines are centred on x = 0, or start there. */
-  readonly align?: "center" | "left";
+  readonly align?: 'center' | 'left';
 }
 
 /** All words that the game shows. `words` of `src/generated/words.ts` holds their outlines under the same names. */
 export const words = {
-  breakfast: { lines: ["Breakfast"], size: 48 },
-  farmFun: { lines: ["Farm Fun"], size: 48 },
-  harvest: { lines: ["Harvest"], size: 48 },
-  wellDone: { lines: ["Well done!"], size: 48 },
-  youDidIt: { lines: ["You did it!"], size: 48 },
-  madeWithLove: { lines: ["Made with love for little farmers"], size: 24 },
+  breakfast: { lines: ['Breakfast'], size: 48 },
+  farmFun: { lines: ['Farm Fun'], size: 48 },
+  harvest: { lines: ['Harvest'], size: 48 },
+  wellDone: { lines: ['Well done!'], size: 48 },
+  youDidIt: { lines: ['You did it!'], size: 48 },
+  madeWithLove: { lines: ['Made with love for little farmers'], size: 24 },
+  thankYou: { lines: ['Thank you'], size: 28 },
+  dirtyGrass: {
+    lines: ['This grass is dirty.', 'I will clean it up with', 'my little shovel.'],
+    size: 24,
+    leading: 28,
+  },
+  ok: { lines: ['Ok'], size: 32 },
+  iAmReady: { lines: ['I am ready'], size: 28 },
+  tutorial1: {
+    lines: [
+      'It is a bright and sunny day. Uncle Vur wants to show his farm',
+      'to Baby Mirel. Help Baby Mirel put her doll to sleep and',
+      'complete her breakfast as soon as possible.  Be quick.',
+      'Otherwise Uncle Vur may get late to his farm.',
+    ],
+    size: 18.4,
+    leading: 25.35,
+    align: 'left',
+  },
+  tutorial2: {
+    lines: [
+      'Wow!!  Baby Mirel and Uncle Vur have reached the farm. It',
+      'is so pleasant to hear the cows mooing and the sheep',
+      'bleating. Be with Baby Mirel, while she feeds the farm',
+      'animals. Also bath the cow and clean the farm. Help Baby',
+      'Mirel to keep farm animals happy.',
+    ],
+    size: 19,
+    leading: 26.5,
+    align: 'left',
+  },
+  tutorial3: {
+    lines: [
+      'It is mid noon and Baby Mirel and Uncle Vur are a bit tired',
+      'working at farm. So, they are having their meal before',
+      'continuing with rest of the work. Can you help Baby Mirel',
+      'and uncle to complete rest of the work before sun sets?',
+      'Fetch cow’s milk and keep it in the tractor. Help uncle shave',
+      'off wool from sheep and also help Mirel collect eggs. Keep',
+      'Baby Mirel and uncle happy by fulfilling all their needs.',
+    ],
+    size: 19,
+    leading: 26.5,
+    align: 'left',
+  },
+  instructions: { lines: ['Instructions'], size: 31 },
+  aboutTheGame: {
+    lines: [
+      'Mirel loves animals, and today her uncle takes her to his farm. She has never been there before! Will you come along and help them? Feed the cow and wash it until it shines. Give the sheep, the pig, the hen and the ducks their food. Gather soft wool, fresh milk and warm eggs. Every animal needs something else, and on this long day at the farm you will find out what it is. Hooray for the farm and for all who live there!',
+    ],
+    size: 18.5,
+    width: 466,
+    leading: 23.65,
+    align: 'left',
+  },
 } as const satisfies Record<string, Lettering>;
