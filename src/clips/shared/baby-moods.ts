@@ -1,94 +1,170 @@
-import type { Definition } from '../../stage/index.ts';
-import { place, rectangle, Shape } from '../clip.ts';
-import { swaying } from '../families.ts';
-import { Babycrysobing, Babyst4happy, Babyst4tense, Eyefrontblink } from './baby-eyes-front.ts';
-import { Babyface1, Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand, lipsing1 } from './baby-front.ts';
-import { Symbol81 } from './baby-leaves.ts';
+import { place } from '../clip.ts';
+import { Babycryexpression, Babycrysobing, Babyst4happy, Babyst4tense, Eyefrontblink } from './baby-eyes-front.ts';
+import {
+  body,
+  DRESSED,
+  ELBOW,
+  type Figure,
+  HAT,
+  HEAD,
+  type Mood,
+  type Moves,
+  type Part,
+  WRIST,
+} from './baby-figure.ts';
+import { Babyhand01copy, Babymouth01, c_finger, hand } from './baby-front.ts';
+import { Heart001 } from './effects.ts';
 
-// Mirel standing in her hat and dress: one endless loop a mood. Every part goes from rest to a peak and back.
+// Mirel's moods from the front, and the bodies that show them while she stands in her hat.
 
-const ELBOW = [-0.1, -26.7] as const;
-const WRIST = [6.3, -14.2] as const;
-
-/** The standing figure at rest. A mood takes the parts it needs, moves them and puts them in order. */
-export function standing(eyes: Definition, mouth: number) {
-  return {
-    eyes: place(eyes, { x: 4.3, y: -56.9, scale: 1.387 }),
-    mouth: place(Babymouth01, { x: -1.9, y: -4.3, scale: 0.966, held: mouth }),
-    face: place(Babyface1, { x: 0, y: -81.5, scale: 0.966, held: 1 }),
-    dress: place(Symbol81, { x: 2.4, y: 233.4, pivot: [2, 99.6] }),
-    rightArm: place(Babyhand01copy, {
-      ...{ x: 35.7, y: 36.5, scale: [0.998, 0.997], skew: [-21.6, -18.3], pivot: [-8, -25.9] },
-      held: 1,
-    }),
-    leftArm: place(babyhand02copy, {
-      ...{ x: -34.9, y: 30.2, scale: 0.999, skew: [18.1, 13.8], pivot: [9.7, -27.9] },
-      held: 1,
-    }),
-    rightForearm: place(hand, { x: 61.7, y: 71.6, mirror: true, pivot: ELBOW, held: 1 }),
-    leftForearm: place(hand, { x: -63.9, y: 71.6, pivot: ELBOW, held: 1 }),
-    rightHand: place(c_finger, { x: 55.3, y: 112.9, pivot: WRIST, held: 0 }),
-    leftHand: place(c_finger, { x: -57, y: 118.1, mirror: true, turn: -14.1, pivot: WRIST, held: 0 }),
-  };
-}
-
-const HEAD = ['eyes', 'mouth', 'face'] as const;
-const ARMS_BEHIND = ['dress', 'rightArm', 'leftArm'] as const;
-/** Her head in front of her hands. */
-const HEAD_FIRST = [...HEAD, 'rightHand', 'leftHand', 'rightForearm', 'leftForearm', ...ARMS_BEHIND] as const;
-const HANDS_FIRST = ['leftHand', 'rightHand', 'leftForearm', 'rightForearm', ...HEAD, ...ARMS_BEHIND] as const;
+const ARMS = ['rightArm', 'leftArm'] as const;
+const FOREARMS = ['rightForearm', 'leftForearm'] as const;
+const HANDS = ['rightHand', 'leftHand'] as const;
 
 /** All parts that rise by as much. */
-const rise = <Part extends string>(up: number, ...parts: readonly Part[]) =>
-  Object.fromEntries(parts.map((part) => [part, { dy: -up }])) as Record<Part, { dy: number }>;
+const rise = (up: number, ...parts: readonly Part[]): Moves =>
+  Object.fromEntries(parts.map((part) => [part, { dy: -up }]));
 
-const STRETCH = { dress: { scaleY: 1.01 } };
+const STRETCH = { body: { scaleY: 1.01 } };
 
-// A fill too faint to see or to touch.
-const veil = new Shape([{ path: rectangle(-213.4, -308.3, 432.8, 686.4), fill: 'rgba(0,0,0,0.004)' }]);
-
-export const bodyBabynormalhat = swaying(
-  {
-    ...standing(Eyefrontblink, 1),
-    veil: place(veil),
-    mouth: place(lipsing1, { x: -1.6, y: -4.6, held: 1 }),
-    dress: place('Bitmap18', { x: -70.4, y: -3.9, scale: 0.476 }),
-  },
-  ['veil', ...HANDS_FIRST],
-  [12, 24],
-  {
+/** She leans her head. */
+export const CALM: Mood = {
+  ...{ eyes: Eyefrontblink, mouth: 1, beats: [12, 24] },
+  moves: {
+    ...rise(0.4, ...ARMS),
+    ...rise(0.7, ...HANDS, 'rightForearm'),
+    ...rise(1, 'leftForearm'),
     face: { dturn: 2.7, dx: 5.1, dy: 0.2 },
     eyes: { dturn: 2.7, dx: 3.9, dy: 0.4 },
-    mouth: { dturn: 2.7, dx: 1.1, dy: 0.3, scale: 0.97 },
-    ...rise(0.7, 'rightHand', 'leftHand', 'rightForearm'),
-    ...rise(1, 'leftForearm'),
-    ...rise(0.4, 'rightArm'),
-    ...rise(0.5, 'leftArm'),
+    mouth: { dturn: 2.7, dx: 1.4 },
+    torso: { dy: -0.3, scale: [1.18, 1.06] },
   },
-);
-
-const BREATH = {
-  ...STRETCH,
-  ...rise(1.2, ...HEAD),
-  ...rise(0.8, 'rightHand'),
-  ...rise(0.9, 'leftHand', 'rightArm', 'leftArm'),
-  ...rise(1, 'rightForearm', 'leftForearm'),
 };
-export const bodyBabynormalwatch = swaying(standing(Babyst4happy, 7), HEAD_FIRST, [12, 24], BREATH);
-export const bodyBabywatchtensehat = swaying(standing(Babyst4tense, 0), HEAD_FIRST, [12, 24], BREATH);
 
-export const bodyBabysobbinghat = swaying(
-  {
-    ...standing(Babycrysobing, 0),
-    mouth: place(Babymouth01, { x: -1.9, y: -2.5, scale: [1.014, 1.036], held: 0 }),
+export const WATCHING: Mood = {
+  ...{ eyes: Babyst4happy, mouth: 7, beats: [12, 24] },
+  moves: { ...rise(1.2, ...HEAD), ...rise(0.9, ...ARMS, ...HANDS), ...rise(1, ...FOREARMS), ...STRETCH },
+};
+
+export const TENSE: Mood = { ...WATCHING, eyes: Babyst4tense, mouth: 0 };
+
+/** Watching with more life in it. */
+export const EAGER: Mood = {
+  ...WATCHING,
+  moves: {
+    ...rise(2.5, ...HEAD),
+    ...rise(1.3, ...ARMS),
+    ...rise(1, ...FOREARMS),
+    ...rise(0.7, ...HANDS),
+    torso: { dy: -1.3, scaleY: 1.06 },
+    ...STRETCH,
   },
-  [...HEAD, 'leftHand', 'rightHand', 'rightForearm', 'leftForearm', ...ARMS_BEHIND],
-  [9, 18],
-  {
+};
+
+export const SOBBING: Mood = {
+  ...{ eyes: Babycrysobing, mouth: 0, beats: [9, 18] },
+  parts: () => ({ mouth: place(Babymouth01, { x: -1.9, y: -2.5, scale: [1.014, 1.036], held: 0 }) }),
+  moves: {
+    ...rise(2.1, ...ARMS, ...FOREARMS, ...HANDS),
     face: { dx: -2.1, dy: -4.8 },
     eyes: { dx: -2.1, dy: -4.7 },
     mouth: { dx: -2.1, dy: -8.2, scaleY: 0.87 },
+    torso: { dy: -2.6, scaleY: 1.06 },
     ...STRETCH,
-    ...rise(2.1, 'rightHand', 'leftHand', 'rightForearm', 'leftForearm', 'rightArm', 'leftArm'),
   },
-);
+};
+
+/** Shakes a raised fist twice in a loop. */
+function shaken(fist: Figure['rightHand'], turn: number, half: number, full: number) {
+  for (const start of [0, 8]) {
+    fist.to(start + 2, { dturn: turn, dx: half, dy: -5.7 }).to(start + 4, { dturn: 2 * turn, dx: full, dy: -13.8 });
+    fist.to(start + 6, { dturn: turn, dx: half, dy: -5.7 }).back(start + 8);
+  }
+  return fist;
+}
+
+export const CRYING: Mood = {
+  ...{ eyes: Babycryexpression, mouth: 4, beats: [8, 16] },
+  order: [...HEAD, 'rightHand', 'rightForearm', 'leftHand', 'leftForearm', ...DRESSED],
+  parts(sleeves) {
+    const fist = { y: 41.1, pivot: WRIST, held: 3 };
+    const forearm = { y: 77.2, pivot: ELBOW, held: 4 };
+    const arm = { scale: [0.998, 0.997], pivot: [-0.3, -29.3], ...sleeves } as const;
+    return {
+      eyes: place(Babycryexpression, { x: 3.5, y: -57.2, scale: 1.375 }),
+      rightHand: shaken(place(c_finger, { x: 95.8, turn: -144.9, ...fist }), -41.9, 1.9, 1.5),
+      leftHand: shaken(place(c_finger, { x: -97.1, mirror: true, turn: 144.9, ...fist }), 41.9, 0.1, 0.6),
+      rightForearm: place(hand, { x: 65.4, turn: -140.6, ...forearm }),
+      leftForearm: place(hand, { x: -66.5, mirror: true, turn: 140.6, ...forearm }),
+      rightArm: place(Babyhand01copy, { x: 41, y: 31.4, skew: [-28.6, -25.3], ...arm }),
+      leftArm: place(Babyhand01copy, { x: -41.2, y: 31.5, skew: [28.6, -154.7], ...arm }),
+    };
+  },
+  moves: {
+    face: { dturn: 2.2, dx: 4.2, dy: 0.1 },
+    eyes: { dturn: 2.2, dx: 3.2, dy: 0.3 },
+    mouth: { dturn: 2.2, dx: 1.1 },
+  },
+  quick: {
+    rightForearm: { dturn: -7.7, dx: 2.5, dy: -5.2 },
+    leftForearm: { dturn: 7.2, dy: -5.9 },
+    rightArm: { dturn: -5.5, dy: -0.6, scaleY: 0.95 },
+    leftArm: { dturn: 5.5, dy: -0.7, scaleY: 0.95 },
+    ...rise(1.2, 'torso'),
+    ...STRETCH,
+  },
+};
+
+export const LAUGHING: Mood = {
+  ...{ eyes: Eyefrontblink, mouth: 7, beats: [5, 10] },
+  moves: {
+    ...rise(2, ...ARMS, ...FOREARMS, 'torso'),
+    ...rise(2.4, ...HANDS),
+    face: { dturn: 1.9, dx: 3.4, dy: -3.5 },
+    eyes: { dturn: 1.9, dx: 2.6, dy: -3.3 },
+    mouth: { dturn: 1.9, dx: 0.9, dy: -3.6 },
+    ...STRETCH,
+  },
+};
+
+/** One clap a loop, in front of her chest. */
+export const CLAPPING: Mood = {
+  ...{ eyes: Eyefrontblink, mouth: 7, beats: [5, 10] },
+  order: [...HANDS, ...HEAD, ...FOREARMS, ...DRESSED],
+  parts: () => ({
+    mouth: place(Babymouth01, { x: -1.9, y: -7.3, scale: [0.966, 0.801], held: 7 }),
+    rightHand: place(c_finger, { x: 23.3, y: 63.1, turn: 127.3, pivot: WRIST, held: 1 }),
+    leftHand: place(c_finger, { x: -13.5, y: 53.8, turn: 150.1, pivot: WRIST, held: 5 }),
+    rightForearm: place(hand, { x: 71.9, y: 79.1, scaleY: 1.154, skew: [99.9, -81.7], pivot: ELBOW, held: 1 }),
+    leftForearm: place(hand, { x: -74.4, y: 81.1, scaleY: 1.319, skew: [-106.2, -103.6], pivot: ELBOW, held: 1 }),
+  }),
+  moves: {
+    rightHand: { turn: 119.1, dx: -9.8, dy: -3.2 },
+    leftHand: { turn: 176.6, dx: 4.6, dy: 0.3 },
+    rightForearm: { dturn: 2.1, dx: -4.9, dy: 0.8, scaleY: 1.22 },
+    leftForearm: { dx: 1.9, dy: 0.6 },
+    rightArm: { skew: [-15.2, -15.8], scaleY: 0.98, dy: -1.5 },
+    leftArm: { skew: [15.6, 11.4], scaleY: 1.01, dy: -1.6 },
+    face: { dturn: 1.5, dx: 2.6, dy: -2.1 },
+    eyes: { dturn: 1.7, dx: 2, dy: -3.1 },
+    mouth: { dturn: 1.5, dx: 0.9, dy: -1.5, scaleY: 0.97 },
+    ...STRETCH,
+  },
+};
+
+export const bodyBabynormalhat = body(CALM, HAT);
+export const bodyBabynormalwatch = body(WATCHING, HAT);
+export const bodyBabyhappyhat = body(EAGER, HAT);
+export const bodyBabywatchtensehat = body(TENSE, HAT);
+export const bodyBabysobbinghat = body(SOBBING, HAT);
+export const bodyBabycryhat = body(CRYING, HAT);
+export const bodyBabyclapinghat = body(CLAPPING, HAT);
+
+export const bodyBabylaughhart = body(LAUGHING, HAT, {
+  front: [
+    place(Heart001, { x: -17.3, y: -7.3, scale: [0.569, 0.652], skew: [-12.3, 157.4] }),
+    place(Heart001, { x: 37.7, y: -2.6, scale: [0.513, 0.598], skew: [32.3, -149.3] }),
+    place(Heart001, { x: -41.7, y: -15.8, scale: [0.514, 0.599], skew: [-88.3, 91.7] }),
+    place(Heart001, { x: 16.5, y: -5.1, scale: [0.307, 0.357], skew: [28.8, -151.2] }),
+  ],
+});

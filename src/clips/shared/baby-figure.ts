@@ -1,0 +1,93 @@
+import type { Definition } from '../../stage/index.ts';
+import { clip, place } from '../clip.ts';
+import { Babyface1, Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand } from './baby-front.ts';
+import { Symbol81 } from './baby-leaves.ts';
+
+// Mirel from the front: one figure, dressed by her outfit and moved by her mood.
+
+type Layer = ReturnType<typeof place>;
+type Placing = NonNullable<Parameters<typeof place>[1]>;
+
+export const ELBOW = [-0.1, -26.7] as const;
+export const WRIST = [6.3, -14.2] as const;
+
+/** What she wears. Its layers are made anew for each body, as each moves them its own way. */
+export interface Outfit {
+  readonly hat?: boolean;
+  readonly sleeves?: boolean;
+  /** In front of her upper arms. */
+  readonly body: () => Layer;
+  /** Behind them; her legs keep still. */
+  readonly torso?: () => Layer;
+  readonly legs?: () => Layer;
+}
+
+export const HAT: Outfit = {
+  ...{ hat: true, sleeves: true },
+  body: () => place(Symbol81, { x: 2.4, y: 233.4, pivot: [2, 99.6] }),
+};
+
+/** The figure at rest. */
+export function figure(outfit: Outfit, eyes: Definition, mouth: number) {
+  const held = outfit.sleeves ? 1 : 0;
+  return {
+    eyes: place(eyes, { x: 4.3, y: -56.9, scale: 1.387 }),
+    mouth: place(Babymouth01, { x: -1.9, y: -4.3, scale: 0.966, held: mouth }),
+    face: place(Babyface1, { x: 0, y: -81.5, scale: 0.966, held: outfit.hat ? 1 : 0 }),
+    rightHand: place(c_finger, { x: 55.3, y: 112.9, pivot: WRIST, held: 0 }),
+    leftHand: place(c_finger, { x: -57, y: 118.1, mirror: true, turn: -14.1, pivot: WRIST, held: 0 }),
+    rightForearm: place(hand, { x: 61.7, y: 71.6, mirror: true, pivot: ELBOW, held: 1 }),
+    leftForearm: place(hand, { x: -63.9, y: 71.6, pivot: ELBOW, held: 1 }),
+    body: outfit.body(),
+    rightArm: place(Babyhand01copy, {
+      ...{ x: 35.7, y: 36.5, scale: [0.998, 0.997], skew: [-21.6, -18.3], pivot: [-8, -25.9], held },
+    }),
+    leftArm: place(babyhand02copy, {
+      ...{ x: -34.9, y: 30.2, scale: 0.999, skew: [18.1, 13.8], pivot: [9.7, -27.9], held },
+    }),
+    ...(outfit.torso && { torso: outfit.torso() }),
+    ...(outfit.legs && { legs: outfit.legs() }),
+  };
+}
+
+export type Figure = ReturnType<typeof figure>;
+export type Part = keyof Figure;
+export type Moves = Readonly<Partial<Record<Part, Placing>>>;
+
+export const HEAD = ['eyes', 'mouth', 'face'] as const;
+export const DRESSED = ['body', 'rightArm', 'leftArm', 'torso', 'legs'] as const;
+/** Front to back, while her arms hang. */
+const HANGING = ['leftHand', 'rightHand', 'leftForearm', 'rightForearm', ...HEAD, ...DRESSED] as const;
+
+/** A loop in which every part goes from rest to a peak and back. */
+export interface Mood {
+  readonly eyes: Definition;
+  readonly mouth: number;
+  readonly beats: readonly [peak: number, rest: number];
+  readonly moves: Moves;
+  /** What goes there and back twice in a loop. */
+  readonly quick?: Moves;
+  /** Parts that lie otherwise than at rest. */
+  readonly parts?: (sleeves: { readonly held: number }) => Partial<Figure>;
+  readonly order?: readonly Part[];
+  /** What lies before her. */
+  readonly front?: readonly Layer[];
+}
+
+/** Her body in a mood. `change` tells what the outfit or the place makes different. */
+export function body(mood: Mood, outfit: Outfit, change: Partial<Mood> = {}) {
+  const { eyes, mouth, parts, order = HANGING, beats, quick = {}, front = [] } = { ...mood, ...change };
+  const moves = { ...mood.moves, ...change.moves };
+  const [peak, rest] = beats;
+  const all: Partial<Figure> = { ...figure(outfit, eyes, mouth), ...parts?.({ held: outfit.sleeves ? 1 : 0 }) };
+  const layers = order.flatMap((part) => {
+    const layer = all[part];
+    const [often, once] = [quick[part], moves[part]];
+    if (often) {
+      layer?.to(peak / 2, often).back(peak);
+      layer?.to((peak + rest) / 2, often).back(rest);
+    } else if (once) layer?.to(peak, once).back(rest);
+    return layer ?? [];
+  });
+  return clip({ frames: rest + 1, layers: [...front, ...layers] });
+}
