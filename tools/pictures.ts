@@ -3,8 +3,6 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { parse } from 'node:path';
-import { renderAsync } from '@resvg/resvg-js';
-import sharp from 'sharp';
 import shownSizes from '../art/sizes.json' with { type: 'json' };
 import { forEachParallel, inProject, isMain, readOrNothing } from './files.ts';
 import { pictureSize } from './generate.ts';
@@ -39,6 +37,8 @@ function jobs(): Job[] {
 }
 
 async function draw({ to, scale }: Job, svg: string) {
+  // Loaded when there is something to draw: often there is not, and they take a while.
+  const [{ renderAsync }, { default: sharp }] = await Promise.all([import('@resvg/resvg-js'), import('sharp')]);
   const [width] = pictureSize(svg);
   const styled = svg.replace(/<svg[^>]*>/, (tag) => `${tag}<style>${palette}</style>`);
   const drawn = await renderAsync(styled, {
