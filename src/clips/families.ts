@@ -5,14 +5,29 @@ import type { Game } from './game.ts';
 type Layer = ReturnType<typeof place>;
 type Placing = Parameters<typeof place>[1];
 
+type Scripts = Readonly<Record<number, (clip: Clip, game: Game) => void>>;
+
 /** A library of pictures to choose from by frame. Each shows from its frame up to the next one given. */
-export function poses(frames: number, pictures: Readonly<Record<number, Layer | readonly Layer[]>>) {
+export function poses(
+  frames: number,
+  pictures: Readonly<Record<number, Layer | readonly Layer[]>>,
+  scripts: Scripts = {},
+) {
   const starts = Object.keys(pictures).map(Number);
   const layers = Object.values(pictures).flatMap((shown, i) =>
     [shown].flat().map((layer) => layer.during([starts[i] ?? 0, (starts[i + 1] ?? frames) - 1])),
   );
-  return clip({ frames, layers });
+  return clip({ frames, layers, scripts });
 }
+
+/** For a clip's first frame: it waits there to be sent on, and takes a press as one piece. */
+export function rests(clip: Clip) {
+  clip.stop();
+  clip.mouseChildren = false;
+}
+
+/** A thing that shows its states as frames. */
+export const prop = (frames: number, pictures: Parameters<typeof poses>[1]) => poses(frames, pictures, { 0: rests });
 
 /** Two of a kind, the right one mirrored. */
 export const pair = (
@@ -64,10 +79,7 @@ export function states(
       rows.map(([label], frame) => [
         frame,
         (character: Clip, game: Game) => {
-          if (frame === 0) {
-            character.stop();
-            character.mouseChildren = false;
-          }
+          if (frame === 0) rests(character);
           entered(label, game);
         },
       ]),

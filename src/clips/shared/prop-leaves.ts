@@ -5,7 +5,7 @@ import { clip, leaf, place, rectangle, Shape } from '../clip.ts';
 export const APPLEDSDSDScopy = leaf('_205', 0.204, { x: -14, y: -12 });
 export const b_f = leaf('_411', [0.444, 0.366], { x: -56, y: -32 });
 export const backpart = leaf('_105', 0.204);
-export const BB = leaf('_412', [0.425, 0.354], { x: -54, y: -18 });
+export const BB = leaf('_412', [0.425, 0.354], { x: -54, y: -34 });
 export const buncopy2 = leaf('_417', 0.12);
 export const buncopy3 = leaf('_417', 0.12);
 export const buncopy4 = leaf('_417', 0.12);

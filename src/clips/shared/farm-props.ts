@@ -1,0 +1,142 @@
+import { blur, clip, place, rectangle, Shape } from '../clip.ts';
+import { poses, prop, rests } from '../families.ts';
+import { wool } from './animal-leaves.ts';
+import { APPLEDSDSDScopy, BB, b_f, fgfjjhuuii0p0, Glass, handcursor } from './prop-leaves.ts';
+import { vxxvvZX } from './scenery-leaves.ts';
+import { Symbol4, waternormal_1 } from './water.ts';
+
+// Things of the farm yard. Their frames are their states.
+
+export const door1 = prop(2, {
+  0: place('_371', { x: -27, y: -67, scale: 0.592 }),
+  1: place('_372', { x: -59, y: -67, scale: 0.599 }),
+});
+export const door2 = prop(2, {
+  0: place('_369', { x: -32, y: -74, scale: 0.685 }),
+  1: place('_370', { x: 28.4, y: -43.7, scale: [0.553, 0.535] }),
+});
+
+export const tablefold = prop(2, { 0: place('_449', { x: -117, y: -48 }), 1: [] });
+
+const glassShadow = () => place(vxxvvZX, { x: 4, y: 17.5, scale: [0.396, 0.543], skew: [23.3, 0] });
+export const Mc_Waterglass = prop(3, {
+  0: [place(Glass, { x: 2.7, y: -0.3, scale: 0.519 }), glassShadow()],
+  1: [place('_98', { x: -11, y: -23, scale: 0.203 }), glassShadow()],
+  2: [],
+});
+
+/** Front to back; the last tuft lies on top of the heap and is taken first. */
+const TUFTS = [
+  [21, 9.8],
+  [7.1, 11.6],
+  [13.1, -0.3],
+  [-7, 14],
+  [-20.9, 15.8],
+  [-14.9, 3.9],
+  [4.6, -5.7],
+  [-9.2, -3.8],
+  [-1.2, -13.2],
+] as const;
+const straw = (tufts: number) =>
+  TUFTS.slice(0, tufts).map(([x, y]) => place(fgfjjhuuii0p0, { x, y, scale: [0.263, 0.286], skew: [-14.2, -3.4] }));
+export const Mc_strawbushes = prop(2, { 0: straw(9), 1: straw(8) });
+
+const bucket = (...within: ReturnType<typeof place>[]) => [
+  place('_202', { x: -41, y: -29, scale: 0.4 }),
+  ...within,
+  place('_203', { x: 41, y: -47.5, scale: [0.4, 0.436], mirror: true }),
+];
+const bucketWater = () => place(waternormal_1, { y: -17, scale: [0.253, 0.201] });
+const bucketShadow = () => place('_67', { x: -39, y: 18, scale: [0.318, 0.481] });
+export const Mc_Bucket001 = prop(3, {
+  0: bucket(bucketShadow()),
+  1: bucket(bucketWater(), bucketShadow()),
+  2: [],
+});
+
+const hand = (x: number, y: number, turn: number) => place(handcursor, { x, y, scale: 0.396, turn, held: 1 });
+const carriedBucket = (picture: '_353' | '_22_1') => place(picture, { x: -41, y: -50, scale: 0.4 });
+const woolTuft = (x: number, y: number, turn: number, soft: number) =>
+  place(wool, { x, y, scale: [0.765, 0.955], turn }).cached([-35, -23, 70, 46], blur(soft));
+const woolBasket = (...tufts: ReturnType<typeof place>[]) => [
+  hand(29.2, 12.6, 21.8),
+  place(b_f, { scale: [0.745, 0.907] }),
+  ...tufts,
+  place(BB, { scale: [0.745, 0.907] }),
+];
+/** What is carried from the yard's buckets and baskets. */
+export const Mc_Bucket001copy = poses(
+  6,
+  {
+    0: [hand(8.6, -63, 22.2), carriedBucket('_353')],
+    1: [hand(8.6, -63, 22.2), ...bucket(bucketWater())],
+    2: [hand(8.6, -63, 22.2), carriedBucket('_22_1')],
+    3: woolBasket(woolTuft(1, -20, 170, 5), woolTuft(-17, -24, -6, 3), woolTuft(19, -24, 6, 3)),
+    4: [hand(8.6, -63, 22.2), place('_442', { x: -33, y: -72, scale: 0.782 })],
+    5: woolBasket(),
+  },
+  { 0: (copy) => copy.stop() },
+);
+
+export const APPLEDSDSDS = clip({
+  layers: [place('_109', { x: -14, y: -12, scale: 0.204 }), place('_67', { x: -14.1, y: 5.5, scale: [0.1, 0.149] })],
+});
+
+/** Front to back. */
+const APPLES = [
+  [-18, -4, -12],
+  [0, -2, 8],
+  [18, -5, 16],
+  [-10, -13, 10],
+  [9, -14, -8],
+  [-1, -22, 0],
+  [22, -14, 20],
+] as const;
+const apples = (count: number) =>
+  APPLES.slice(0, count).map(([x, y, turn]) => place(APPLEDSDSDS, { x, y, scale: 0.625, turn }));
+const wicker = (...held: ReturnType<typeof place>[]) => [
+  place('_270', { x: -33, y: -7, scale: 0.33 }),
+  ...held,
+  place('_269', { x: -33, y: -32, scale: 0.33 }),
+];
+const basketShadow = () => place('_323', { x: -34, y: 16, scale: 0.3 });
+export const Mc_AppleBasket = prop(2, {
+  0: [...wicker(...apples(7)), basketShadow()],
+  1: [...wicker(...apples(4)), basketShadow()],
+});
+export const Mc_AppleBasketcopy = poses(
+  3,
+  {
+    0: [hand(0, -32, 0), ...wicker()],
+    1: [hand(0, -32, 0), place('Bitmap32', { x: -35, y: -32, scale: 0.33 })],
+    2: [hand(0, -32, 0), place('Bitmap1', { x: -35, y: -32, scale: 0.33 })],
+  },
+  { 0: (copy) => copy.stop() },
+);
+
+export const apple1 = clip({
+  layers: [
+    place(APPLEDSDSDScopy, { x: 1, y: 9, scale: 0.365 }),
+    place(APPLEDSDSDScopy, { x: -8, y: 1, scale: 0.365, mirror: true, turn: 24 }),
+    place(APPLEDSDSDScopy, { x: 9, y: -1, scale: 0.365, mirror: true, turn: -18 }),
+  ],
+});
+
+const pressArea = new Shape([{ path: rectangle(-44.9, -36.1, 91.2, 74.4), fill: 'rgba(48,48,48,0.008)' }]);
+/** The water tap: closed, and open over a bucket. */
+export const Mc_Tap = clip({
+  frames: 2,
+  labels: { 'no bucket': 0, 'filling water': 1 },
+  layers: [
+    place(pressArea).during([0, 0]),
+    place('_328', { x: -9, y: -11, scale: 0.198 }),
+    place('_329', { x: -13, y: -18, scale: 0.123 }).set(1, {
+      ...{ x: 16.3, y: -15.8, scale: [0.114, 0.113], skew: [28.9, -174.8] },
+    }),
+    place('_202', { x: -35, y: 49, scale: 0.404 }).during([1]),
+    place(Symbol4, { x: 7.8, y: 55.5 }).as('w1').during([1]),
+    place('_203', { x: 48.5, y: 30.5, scale: [0.4, 0.437], mirror: true }).during([1]),
+    place('_67', { x: -35, y: 96, scale: [0.318, 0.481] }).during([1]),
+  ],
+  scripts: { 0: rests },
+});
