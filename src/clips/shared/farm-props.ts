@@ -1,7 +1,8 @@
-import { blur, clip, place, rectangle, Shape } from '../clip.ts';
-import { poses, prop, rests } from '../families.ts';
+import { blur, clip, place } from '../clip.ts';
+import { prop, rests } from '../families.ts';
 import { wool } from './animal-leaves.ts';
-import { APPLEDSDSDScopy, BB, b_f, fgfjjhuuii0p0, Glass, handcursor } from './prop-leaves.ts';
+import { pressArea } from './pointers.ts';
+import { APPLEDSDSDScopy, BB, b_f, fgfjjhuuii0p0, Glass } from './prop-leaves.ts';
 import { vxxvvZX } from './scenery-leaves.ts';
 import { Symbol4, waternormal_1 } from './water.ts';
 
@@ -54,29 +55,23 @@ export const Mc_Bucket001 = prop(3, {
   2: [],
 });
 
-const hand = (x: number, y: number, turn: number) => place(handcursor, { x, y, scale: 0.396, turn, held: 1 });
 const carriedBucket = (picture: '_353' | '_22_1') => place(picture, { x: -41, y: -50, scale: 0.4 });
 const woolTuft = (x: number, y: number, turn: number, soft: number) =>
   place(wool, { x, y, scale: [0.765, 0.955], turn }).cached([-35, -23, 70, 46], blur(soft));
 const woolBasket = (...tufts: ReturnType<typeof place>[]) => [
-  hand(29.2, 12.6, 21.8),
   place(b_f, { scale: [0.745, 0.907] }),
   ...tufts,
   place(BB, { scale: [0.745, 0.907] }),
 ];
 /** What is carried from the yard's buckets and baskets. */
-export const Mc_Bucket001copy = poses(
-  6,
-  {
-    0: [hand(8.6, -63, 22.2), carriedBucket('_353')],
-    1: [hand(8.6, -63, 22.2), ...bucket(bucketWater())],
-    2: [hand(8.6, -63, 22.2), carriedBucket('_22_1')],
-    3: woolBasket(woolTuft(1, -20, 170, 5), woolTuft(-17, -24, -6, 3), woolTuft(19, -24, 6, 3)),
-    4: [hand(8.6, -63, 22.2), place('_442', { x: -33, y: -72, scale: 0.782 })],
-    5: woolBasket(),
-  },
-  { 0: (copy) => copy.stop() },
-);
+export const Mc_Bucket001copy = prop(6, {
+  0: carriedBucket('_353'),
+  1: bucket(bucketWater()),
+  2: carriedBucket('_22_1'),
+  3: woolBasket(woolTuft(1, -20, 170, 5), woolTuft(-17, -24, -6, 3), woolTuft(19, -24, 6, 3)),
+  4: place('_442', { x: -33, y: -72, scale: 0.782 }),
+  5: woolBasket(),
+});
 
 export const APPLEDSDSDS = clip({
   layers: [place('_109', { x: -14, y: -12, scale: 0.204 }), place('_67', { x: -14.1, y: 5.5, scale: [0.1, 0.149] })],
@@ -104,15 +99,11 @@ export const Mc_AppleBasket = prop(2, {
   0: [...wicker(...apples(7)), basketShadow()],
   1: [...wicker(...apples(4)), basketShadow()],
 });
-export const Mc_AppleBasketcopy = poses(
-  3,
-  {
-    0: [hand(0, -32, 0), ...wicker()],
-    1: [hand(0, -32, 0), place('Bitmap32', { x: -35, y: -32, scale: 0.33 })],
-    2: [hand(0, -32, 0), place('Bitmap1', { x: -35, y: -32, scale: 0.33 })],
-  },
-  { 0: (copy) => copy.stop() },
-);
+export const Mc_AppleBasketcopy = prop(3, {
+  0: wicker(),
+  1: place('Bitmap32', { x: -35, y: -32, scale: 0.33 }),
+  2: place('Bitmap1', { x: -35, y: -32, scale: 0.33 }),
+});
 
 export const apple1 = clip({
   layers: [
@@ -122,13 +113,12 @@ export const apple1 = clip({
   ],
 });
 
-const pressArea = new Shape([{ path: rectangle(-44.9, -36.1, 91.2, 74.4), fill: 'rgba(48,48,48,0.008)' }]);
 /** The water tap: closed, and open over a bucket. */
 export const Mc_Tap = clip({
   frames: 2,
   labels: { 'no bucket': 0, 'filling water': 1 },
   layers: [
-    place(pressArea).during([0, 0]),
+    pressArea(-44.9, -36.1, 91.2, 74.4).during([0, 0]),
     place('_328', { x: -9, y: -11, scale: 0.198 }),
     place('_329', { x: -13, y: -18, scale: 0.123 }).set(1, {
       ...{ x: 16.3, y: -15.8, scale: [0.114, 0.113], skew: [28.9, -174.8] },

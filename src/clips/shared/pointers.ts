@@ -1,12 +1,15 @@
+import type { Placing } from '../../stage/index.ts';
 import { clip, leaf, place, rectangle, Shape } from '../clip.ts';
+import { rests } from '../families.ts';
 import { mc_fingercopy, mc_handcopy, mc_wave_2_handcursorcopy, mc_wave_handcursorcopy } from './scenery-leaves.ts';
 
 // What points at things, and what tells where they may be put down.
 
 /** Too faint to be seen, yet it is hit. */
-export const hitarea = clip({
-  layers: [place(new Shape([{ path: rectangle(-82, -132, 164.1, 264.1), fill: 'rgba(0,0,0,0.008)' }]))],
-});
+export const pressArea = (x: number, y: number, width: number, height: number) =>
+  place(new Shape([{ path: rectangle(x, y, width, height), fill: 'rgba(0,0,0,0.008)' }]));
+
+export const hitarea = clip({ layers: [pressArea(-82, -132, 164.1, 264.1)] });
 
 /** Stands in for the mouse pointer. */
 export const bighandprog = leaf('_54444', 0.452, { x: -16, y: -14 });
@@ -46,3 +49,18 @@ export const handCursor = clip({
     },
   },
 });
+
+/** A level's hand: it taps somewhere else at each label, and is away where no spot is given. */
+export function handPointer(spots: Readonly<Record<string, Placing | null>>) {
+  const frames = Object.values(spots);
+  const hand = place(handCursor, { scale: [0.63, 0.634] }).during(
+    ...frames.flatMap((spot, frame) => (spot ? [[frame, frame] as const] : [])),
+  );
+  for (const [frame, spot] of frames.entries()) if (spot) hand.set(frame, spot);
+  return clip({
+    frames: frames.length,
+    labels: Object.fromEntries(Object.keys(spots).map((label, frame) => [label, frame])),
+    layers: [hand],
+    scripts: { 0: rests },
+  });
+}
