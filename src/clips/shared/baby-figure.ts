@@ -17,8 +17,7 @@ export interface Outfit {
   readonly sleeves?: boolean;
   /** In front of her upper arms. */
   readonly body: () => Layer;
-  /** Behind them; her legs keep still. */
-  readonly torso?: () => Layer;
+  /** Behind them, if the body has none. They keep still. */
   readonly legs?: () => Layer;
 }
 
@@ -45,7 +44,6 @@ export function figure(outfit: Outfit, eyes: Definition, mouth: number) {
     leftArm: place(babyhand02copy, {
       ...{ x: -34.9, y: 30.2, scale: 0.999, skew: [18.1, 13.8], pivot: [9.7, -27.9], held },
     }),
-    ...(outfit.torso && { torso: outfit.torso() }),
     ...(outfit.legs && { legs: outfit.legs() }),
   };
 }
@@ -55,7 +53,7 @@ export type Part = keyof Figure;
 export type Moves = Readonly<Partial<Record<Part, Placing>>>;
 
 export const HEAD = ['eyes', 'mouth', 'face'] as const;
-export const DRESSED = ['body', 'rightArm', 'leftArm', 'torso', 'legs'] as const;
+export const DRESSED = ['body', 'rightArm', 'leftArm', 'legs'] as const;
 /** Front to back, while her arms hang. */
 const HANGING = ['leftHand', 'rightHand', 'leftForearm', 'rightForearm', ...HEAD, ...DRESSED] as const;
 

@@ -37,7 +37,6 @@ export const CALM: Mood = {
     face: { dturn: 2.7, dx: 5.1, dy: 0.2 },
     eyes: { dturn: 2.7, dx: 3.9, dy: 0.4 },
     mouth: { dturn: 2.7, dx: 1.4 },
-    torso: { dy: -0.3, scale: [1.18, 1.06] },
   },
 };
 
@@ -56,7 +55,6 @@ export const EAGER: Mood = {
     ...rise(1.3, ...ARMS),
     ...rise(1, ...FOREARMS),
     ...rise(0.7, ...HANDS),
-    torso: { dy: -1.3, scaleY: 1.06 },
     ...STRETCH,
   },
 };
@@ -69,7 +67,6 @@ export const SOBBING: Mood = {
     face: { dx: -2.1, dy: -4.8 },
     eyes: { dx: -2.1, dy: -4.7 },
     mouth: { dx: -2.1, dy: -8.2, scaleY: 0.87 },
-    torso: { dy: -2.6, scaleY: 1.06 },
     ...STRETCH,
   },
 };
@@ -110,7 +107,6 @@ export const CRYING: Mood = {
     leftForearm: { dturn: 7.2, dy: -5.9 },
     rightArm: { dturn: -5.5, dy: -0.6, scaleY: 0.95 },
     leftArm: { dturn: 5.5, dy: -0.7, scaleY: 0.95 },
-    ...rise(1.2, 'torso'),
     ...STRETCH,
   },
 };
@@ -118,7 +114,7 @@ export const CRYING: Mood = {
 export const LAUGHING: Mood = {
   ...{ eyes: Eyefrontblink, mouth: 7, beats: [5, 10] },
   moves: {
-    ...rise(2, ...ARMS, ...FOREARMS, 'torso'),
+    ...rise(2, ...ARMS, ...FOREARMS),
     ...rise(2.4, ...HANDS),
     face: { dturn: 1.9, dx: 3.4, dy: -3.5 },
     eyes: { dturn: 1.9, dx: 2.6, dy: -3.3 },
