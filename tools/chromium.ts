@@ -26,7 +26,16 @@ export async function browserCommand() {
   if (!existsSync(home)) await unpack();
   return {
     path: `${home}/chromium`,
-    args: ['--headless', '--no-sandbox', '--disable-gpu', '--autoplay-policy=no-user-gesture-required'],
+    // Fewer processes, quicker start.
+    args: [
+      '--headless',
+      '--no-sandbox',
+      '--no-zygote',
+      '--in-process-gpu',
+      '--disable-gpu',
+      '--disable-software-rasterizer',
+      '--autoplay-policy=no-user-gesture-required',
+    ],
     env: { ...process.env, FONTCONFIG_PATH: `${home}/fonts` },
   };
 }

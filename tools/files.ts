@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 
@@ -13,12 +13,18 @@ export function readOrNothing(path: string) {
   }
 }
 
-/** Leaves an unchanged file alone, so that nothing which watches it starts over. */
-export function writeIfChanged(path: string, text: string) {
-  if (readOrNothing(path) === text) return;
+/** Puts the whole file in place at once: other tools may be reading it. */
+export function writeWhole(path: string, content: string | Buffer) {
   mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(path, text);
+  writeFileSync(`${path}.${process.pid}`, content);
+  renameSync(`${path}.${process.pid}`, path);
 }
+
+const changedAt = (path: string) => statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+
+/** Whether a made file is missing or older than something it is made from. */
+export const isStale = (made: string, sources: readonly string[]) =>
+  sources.some((source) => changedAt(source) >= changedAt(made));
 
 /** Whether this module is the one that node was started with. */
 export const isMain = (module: ImportMeta) => module.url === pathToFileURL(process.argv[1] ?? '').href;

@@ -1,9 +1,6 @@
 // Writes what the game's code needs to know about its pictures, sounds and words.
 import { readdirSync, readFileSync } from 'node:fs';
-import { words } from '../art/words.ts';
-import { sounds } from '../audio/index.ts';
-import { inProject, isMain, writeIfChanged } from './files.ts';
-import { outline } from './lettering.ts';
+import { inProject, isMain, isStale, writeWhole } from './files.ts';
 
 const byName = (folder: string, ending: string) =>
   readdirSync(inProject(folder))
@@ -22,38 +19,44 @@ const pictureSizes = () =>
     (file) => [file.slice(0, -4), pictureSize(readFileSync(inProject(`art/pictures/${file}`), 'utf8'))] as const,
   );
 
-const soundNames = () => Object.values(sounds).flatMap(Object.keys).sort();
+const rows = (entries: Iterable<readonly [string, unknown]>) =>
+  [...entries].map(([name, value]) => `  ${name}: ${JSON.stringify(value)},\n`).join('');
 
-export function generate() {
-  const write = (name: string, text: string) =>
-    writeIfChanged(
-      inProject(`src/generated/${name}.ts`),
-      `// Made by tools/generate.ts; changes here are lost.\n${text}`,
-    );
-  const rows = (entries: Iterable<readonly [string, unknown]>) =>
-    [...entries].map(([name, value]) => `  ${name}: ${JSON.stringify(value)},\n`).join('');
-
-  write(
-    'pictures',
-    `/** Width and height of every picture, in its own units. */
+const picturesFile = () => `/** Width and height of every picture, in its own units. */
 export const pictures = {\n${rows(pictureSizes())}} as const satisfies Record<string, readonly [number, number]>;
-export type PictureId = keyof typeof pictures;\n`,
-  );
-  write(
-    'sounds',
-    `export const sounds = ${JSON.stringify(soundNames())} as const;\nexport type SoundId = (typeof sounds)[number];\n`,
-  );
-  write(
-    'words',
-    `export interface Words {
+export type PictureId = keyof typeof pictures;\n`;
+
+async function soundsFile() {
+  const { sounds } = await import('../audio/index.ts');
+  const names = Object.values(sounds).flatMap(Object.keys).sort();
+  return `export const sounds = ${JSON.stringify(names)} as const;\nexport type SoundId = (typeof sounds)[number];\n`;
+}
+
+async function wordsFile() {
+  const [{ words }, { outline }] = await Promise.all([import('../art/words.ts'), import('./lettering.ts')]);
+  return `export interface Words {
   /** Path data, one path a line; the first baseline is y = 0. */
   readonly lines: readonly string[];
   readonly width: number;
   readonly height: number;
 }
 export const words = {\n${rows(Object.entries(words).map(([name, word]) => [name, outline(word)]))}} as const satisfies Record<string, Words>;
-export type WordsId = keyof typeof words;\n`,
-  );
+export type WordsId = keyof typeof words;\n`;
 }
 
-if (isMain(import.meta)) generate();
+/** Quick when nothing has changed, since every tool calls it. */
+export async function generate() {
+  const make = async (name: string, sources: readonly string[], text: () => string | Promise<string>) => {
+    const path = inProject(`src/generated/${name}.ts`);
+    if (isStale(path, [...sources, 'tools/generate.ts'].map(inProject))) {
+      writeWhole(path, `// Made by tools/generate.ts; changes here are lost.\n${await text()}`);
+    }
+  };
+  const pictures = byName('art/pictures', '.svg').map((file) => `art/pictures/${file}`);
+  const sounds = byName('audio/sounds', '.ts').map((file) => `audio/sounds/${file}`);
+  await make('pictures', ['art/pictures', ...pictures], picturesFile);
+  await make('sounds', ['audio/index.ts', ...sounds], soundsFile);
+  await make('words', ['art/words.ts', 'tools/lettering.ts'], wordsFile);
+}
+
+if (isMain(import.meta)) await generate();

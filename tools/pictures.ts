@@ -1,10 +1,10 @@
 // Draws the pictures of art/ in the resolution that a good phone needs.
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { parse } from 'node:path';
 import shownSizes from '../art/sizes.json' with { type: 'json' };
-import { forEachParallel, inProject, isMain, readOrNothing } from './files.ts';
+import { forEachParallel, inProject, isMain, readOrNothing, writeWhole } from './files.ts';
 import { pictureSize } from './generate.ts';
 
 /** Pixels to a stage unit on a screen of 1920 by 1080. */
@@ -51,7 +51,7 @@ async function draw({ to, scale }: Job, svg: string) {
   const file = to.endsWith('.jpg')
     ? image.flatten({ background: '#fff' }).jpeg({ quality: 88, mozjpeg: true })
     : image.png({ palette: true, effort: 8, dither: 0.6 });
-  writeFileSync(inProject(`build/${to}`), await file.toBuffer());
+  writeWhole(inProject(`build/${to}`), await file.toBuffer());
 }
 
 /** Draws what has changed since the last time into build/images and build/page. */
@@ -73,7 +73,7 @@ export async function makePictures() {
     }
   }
   await forEachParallel(changed, availableParallelism(), ([job, svg]) => draw(job, svg));
-  if (changed.length) writeFileSync(record, JSON.stringify(now));
+  if (changed.length) writeWhole(record, JSON.stringify(now));
   return changed.length;
 }
 

@@ -78,7 +78,7 @@ async function bundle() {
   return outputFiles[0].text;
 }
 
-generate();
+await generate();
 const [script, command] = await Promise.all([bundle(), browserCommand(), makePictures()]);
 const pictures = new Map(readdirSync(inProject('build/images')).map((file) => [parse(file).name, file]));
 

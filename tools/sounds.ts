@@ -1,14 +1,14 @@
 // Writes the game's MP3s. With names (npm run sounds -- CowSound PigSound) it makes those and prints what they measure.
 import { fork } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { sounds } from '../audio/index.ts';
 import { loudness, master, peak } from '../audio/synth/loudness.ts';
 import { encodeMp3 } from '../audio/synth/mp3.ts';
 import { curve, RATE, type Signal, scale } from '../audio/synth/signal.ts';
-import { inProject, isMain, readOrNothing } from './files.ts';
+import { inProject, isMain, readOrNothing, writeWhole } from './files.ts';
 
 const QUALITY = { once: 5, loop: 5, music: 7 };
 
@@ -25,7 +25,7 @@ function makeSound(name: string) {
   const raw = make();
   const channels = master(loop ? raw : raw.map(soften), level, measure);
   const file = encodeMp3(channels, { loop, quality: QUALITY[kind] });
-  writeFileSync(inProject(`build/sounds/${name}.mp3`), file);
+  writeWhole(inProject(`build/sounds/${name}.mp3`), file);
   const seconds = (channels[0].length / RATE).toFixed(3);
   const heard = `${loudness(channels)[measure].toFixed(1)} LUFS, peak ${peak(channels).toFixed(1)} dB`;
   console.log(`${name.padEnd(16)} ${kind.padEnd(5)} ${seconds.padStart(7)} s, ${heard}, ${file.length} bytes`);
@@ -55,7 +55,7 @@ export async function makeSounds() {
   await Promise.all(
     Array.from({ length: helpers }, (_, helper) => makeElsewhere(changed.filter((_, i) => i % helpers === helper))),
   );
-  if (changed.length) writeFileSync(record, JSON.stringify(now));
+  if (changed.length) writeWhole(record, JSON.stringify(now));
   return changed.length;
 }
 

@@ -79,22 +79,28 @@ export class Show {
 
   /** The smallest area that holds all that is drawn; nothing if nothing is. */
   bounds(): Area | undefined {
-    this.draw(FIELD, 1);
-    const { width, height } = FIELD;
+    const roughly = this.drawnIn(FIELD, 1 / 8);
+    return roughly && this.drawnIn(roughly, 1);
+  }
+
+  private drawnIn(area: Area, zoom: number): Area | undefined {
+    this.draw(area, zoom);
+    const { width, height } = this.canvas;
     const context = this.canvas.getContext('2d') as CanvasRenderingContext2D;
     const pixels = new Uint32Array(context.getImageData(0, 0, width, height).data.buffer);
     let [left, top, right, bottom] = [width, height, -1, -1];
-    for (let i = 0; i < pixels.length; i++) {
-      if (!pixels[i]) continue;
-      const x = i % width;
-      left = Math.min(left, x);
-      right = Math.max(right, x);
-      top = Math.min(top, (i - x) / width);
-      bottom = (i - x) / width;
+    for (let y = 0, i = 0; y < height; y++) {
+      for (let x = 0; x < width; x++, i++) {
+        if (!pixels[i]) continue;
+        if (x < left) left = x;
+        if (x > right) right = x;
+        if (top > y) top = y;
+        bottom = y;
+      }
     }
-    this.canvas.width = 1;
     if (right < 0) return undefined;
-    return { x: left + FIELD.x, y: top + FIELD.y, width: right - left + 1, height: bottom - top + 1 };
+    const size = { width: (right - left + 1) / zoom, height: (bottom - top + 1) / zoom };
+    return { x: area.x + left / zoom, y: area.y + top / zoom, ...size };
   }
 }
 
