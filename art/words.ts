@@ -24,8 +24,22 @@ export const words = {
     size: 24,
     leading: 28,
   },
+  eatWithUncle: { lines: ['Come, Mirel, let us eat', 'our breakfast together.'], size: 16, leading: 23 },
+  playWithAnimals: { lines: ['Mirel, do you want to play', 'with all the animals?'], size: 16, leading: 23 },
+  littleFarmer: { lines: ['Ok, my little farmer!'], size: 16 },
+  getReady: { lines: ['Hurray! Get ready!'], size: 16 },
+  tractorOutside: { lines: ['I will be outside', 'with my big red tractor.'], size: 16, leading: 23 },
   ok: { lines: ['Ok'], size: 32 },
   iAmReady: { lines: ['I am ready'], size: 28 },
+  feedingMyDoll: {
+    lines: ['Uncle, I am coming in two', 'minutes, I am busy feeding', 'my doll bottle milk'],
+    size: 19,
+    leading: 24.3,
+  },
+  sleepMyDoll: { lines: ['Go off to sleep', 'my doll'], size: 21, leading: 26.8 },
+  thankYouUncle: { lines: ['Thank you uncle.'], size: 28 },
+  comeAlong: { lines: ['I also want to come', 'along with you'], size: 30, leading: 38.7 },
+  okUncle: { lines: ['Ok, Uncle'], size: 30 },
   tutorial1: {
     lines: [
       'It is a bright and sunny day. Uncle Vur wants to show his farm',

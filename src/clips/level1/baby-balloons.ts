@@ -1,0 +1,42 @@
+import { words } from '../../generated/words.ts';
+import { adjust, clip, halo, place } from '../clip.ts';
+import { lettering } from '../families.ts';
+import { textbox } from '../shared/scenery-leaves.ts';
+
+// What Mirel says at home.
+
+interface Balloon {
+  x: number;
+  y: number;
+  scale: readonly [across: number, down: number];
+  /** Where the first line stands. */
+  baseline: number;
+}
+
+const letters = (say: keyof typeof words) => lettering(words[say], '#330000');
+
+const shining = (placing: Parameters<typeof place>[1]) =>
+  place(textbox, placing).cached([-101, -61, 201, 111], halo([102, 0, 0], 5), adjust({ brightness: 39 }));
+
+/** A balloon with its tail at the lower right. */
+const saying = (say: keyof typeof words, { baseline, ...placing }: Balloon) =>
+  clip({
+    layers: [place(letters(say), { x: placing.x, y: baseline }), shining({ ...placing, mirror: true })],
+  });
+
+export const tex01 = clip({
+  layers: [
+    place(letters('feedingMyDoll'), { x: 14.3, y: -35.7 }),
+    place(textbox, { x: 14.3, y: -1.6, scale: [1.553, 1.685] }),
+  ],
+});
+/** She says it by the doll's swing, where all of her is mirrored; so are the words, to be read as usual. */
+export const tex02 = clip({
+  layers: [
+    place(letters('sleepMyDoll'), { x: 1.5, y: -10, mirror: true }),
+    shining({ x: 1.5, y: 9.2, scale: [0.994, 1.079] }),
+  ],
+});
+export const tex07 = saying('thankYouUncle', { x: 21.6, y: 35.8, scale: [1.527, 1.56], baseline: 27 });
+export const tex007 = saying('comeAlong', { x: 16.7, y: 46.4, scale: [1.745, 1.829], baseline: 15.4 });
+export const tex09 = saying('okUncle', { x: 31.3, y: 40.6, scale: [1.527, 1.56], baseline: 33 });
