@@ -1,0 +1,40 @@
+import { Stage } from '../stage/index.ts';
+import { Tweens } from '../stage/tweens.ts';
+import { child } from './rules.ts';
+import { createWelcome, showLevelUp } from './screens.ts';
+import type { Game, Shell } from './shell.ts';
+import { callPause, callUnpause } from './sound.ts';
+import type { State } from './state.ts';
+import { update } from './update.ts';
+
+const TICK = 1000 / 24;
+
+/** Makes the game and shows its title. */
+export function start(context: CanvasRenderingContext2D, shell: Shell): Game {
+  const game = {} as State;
+  const stage = new Stage(context, game);
+  const tweens = new Tweens();
+  Object.assign(game, {
+    stage,
+    shell,
+    tweens,
+    music: shell.page.welcomeMSC,
+    playSound: shell.playSound,
+    stopSound: shell.stopSound,
+    callPause: () => callPause(game),
+    callUnpause: () => callUnpause(game),
+    levelupLockUnlock: () => game.levelUp?.mc.lockMC.gotoAndStop('unlock'),
+    actHint() {
+      const spot = game.level.hints[game.nextAction];
+      if (spot) child(game, 'hand').gotoAndStop(spot);
+    },
+  } satisfies Partial<State>);
+
+  stage.onTick = () => {
+    update(game);
+    if (game.levelupDone && !game.levelUp) showLevelUp(game);
+    tweens.advance(stage.ticks * TICK);
+  };
+  createWelcome(game);
+  return game;
+}

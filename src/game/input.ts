@@ -1,0 +1,83 @@
+import type { Clip, Pointing } from '../stage/index.ts';
+import { silenceMoods } from './moods.ts';
+import { act, child, type Drop, type Pick } from './rules.ts';
+import { type Asker, placeFlag, type State } from './state.ts';
+
+/**
+ * A press picks a copy of a thing up, the copy follows the pointer, and a later press puts it down. Small hands need not
+ * keep the finger on the screen. Where a copy can't be put down it stays held.
+ */
+export function press(game: State, { x, y, target }: Pointing): void {
+  const { dragObject, level } = game;
+  if (dragObject) {
+    const drop = level.drops.find((rule) => fits(game, rule, dragObject, x, y));
+    if (drop) putDown(game, dragObject, drop);
+    return;
+  }
+  const pick = level.picks.find((rule) => rule.press === target.name && isWanted(game, rule));
+  if (pick?.hold) pickUp(game, pick, child(game, pick.hold), x, y);
+  else if (pick) {
+    settle(game);
+    act(game, pick);
+  }
+}
+
+/** The held copy follows the pointer; otherwise, where there is a mouse, a drawn hand does. */
+export function move(game: State, x: number, y: number): void {
+  const { currentStep, dragObject, levelupDone, shell } = game;
+  if (!currentStep || levelupDone) return;
+  if (dragObject) Object.assign(dragObject, { x, y });
+  if (shell.page.isMobile || shell.page.Paused) return;
+  shell.hideMouse();
+  Object.assign(child(game, 'bighand'), { x, y, visible: !dragObject });
+}
+
+function isWanted(game: State, rule: Pick): boolean {
+  if ('pointed' in rule) return child(game, 'hand').currentLabel === rule.pointed;
+  return Object.values(game.level.bubbles).some(
+    (bubble) =>
+      child(game, bubble).currentLabel === 'canAct' && child(game, `${bubble}.hint`).currentLabel === rule.request,
+  );
+}
+
+const fits = (game: State, { held, request, on }: Drop, copy: Clip, x: number, y: number) =>
+  held === copy.name && request === game.nextAction && child(game, on).covers(x, y);
+
+function pickUp(game: State, rule: Pick, copy: Clip, x: number, y: number): void {
+  const carried = /^D(baby|uncle)/.exec(copy.name)?.[1];
+  if (carried) {
+    settle(game);
+    leave(game, carried === 'baby' ? 'H' : 'U');
+  } else game.playSound('ClickSound');
+  game.dragObject = copy;
+  Object.assign(copy, { x, y });
+  child(game, 'bighand').visible = false;
+  child(game, 'hand').gotoAndStop(0);
+  if (!(rule.press in (rule.go ?? {}))) child(game, rule.press).visible = false;
+  act(game, rule);
+}
+
+/** While a figure is carried it is at none of its places. */
+function leave(game: State, who: Asker): void {
+  game.level.places[who].forEach((_, i) => {
+    game[placeFlag(who, i)] = false;
+  });
+}
+
+function putDown(game: State, copy: Clip, rule: Drop): void {
+  copy.x = -300;
+  game.dragObject = null;
+  settle(game);
+  act(game, rule);
+}
+
+/** The request is answered. */
+function settle(game: State): void {
+  silenceMoods(game);
+  child(game, 'hand').gotoAndStop(0);
+  for (const asker of ['H', 'U'] as const) {
+    child(game, game.level.bubbles[asker]).gotoAndStop(0);
+    game[`isWaiting${asker}`] = true;
+    game[`responseTime${asker}`] = 0;
+  }
+}

@@ -1,0 +1,88 @@
+import type { Drop } from '../rules.ts';
+import type { Child } from './child.ts';
+import { showRandomHint1 } from './story.ts';
+
+const eats = { held: 'Dslice', on: 'baby3', go: { baby3: 'apple' } } as const;
+
+export const drops: readonly Drop<Child>[] = [
+  { held: 'Dmagazine', request: 'magazine_u', on: 'uncle1', go: { uncle1: 'magazine' }, run: showRandomHint1 },
+  { held: 'Ddoll', request: 'doll_h', on: 'baby1', go: { baby1: 'normal_doll' }, run: showRandomHint1 },
+  { held: 'Dcomb', request: 'comb_h', on: 'baby1', go: { baby1: 'comb' } },
+  { held: 'Dcup', request: 'cup_u', on: 'uncle1', go: { uncle1: 'coffee' } },
+  {
+    held: 'Dmilk',
+    request: 'milk_h',
+    on: 'baby1',
+    go: { baby1: 'milk', uncle1: 'normal' },
+    loop: { dollMilkSND: 'DollDrink' },
+    askU: 'omlet_u',
+  },
+  { held: 'Domlet', request: 'omlet_u', on: 'uncle1', go: { uncle1: 'omlet' } },
+  {
+    held: 'Dbaby1',
+    request: 'crib_h',
+    on: 'hitMirel2',
+    hide: ['crib'],
+    show: ['baby2'],
+    go: { baby2: 'keep_doll' },
+    move: { hint: [477.55, 153.7, -1, 1] },
+    set: { posH2: true },
+  },
+  {
+    held: 'Dbaby2',
+    request: 'uncle_h',
+    on: 'hitMirel3',
+    show: ['baby3'],
+    go: { baby3: 'normal', crib: 3, uncle1: 'normal_omlet' },
+    move: { hint: [280, 95, -1, 1] },
+    set: { posH3: true },
+    askU: 'knife_u',
+  },
+  {
+    held: 'Dknife',
+    request: 'knife_u',
+    on: 'hitApple',
+    go: { uncle1: 'normal_omlet', baby3: 'normal', plate: 4 },
+  },
+  { ...eats, request: 'apple1_h' },
+  { ...eats, request: 'apple2_h' },
+  {
+    held: 'Dglass',
+    request: 'glass_u',
+    on: 'uncle1',
+    go: { uncle1: 'water', baby3: 'normal' },
+    loop: { drinkSND: 'DrinkSound' },
+  },
+  { held: 'Dbottle', request: 'bottle_h', on: 'baby3', go: { baby3: 'milk' }, loop: { drinkSND: 'DrinkSound' } },
+  {
+    held: 'Duncle1',
+    request: 'uncle_u',
+    on: 'hitUncle2',
+    show: ['uncle2'],
+    go: { baby3: 'normal' },
+    play: { uncle2: 1 },
+    once: { appearSND: 'AppearSound' },
+    set: { posU2: true },
+  },
+  {
+    held: 'Dbaby2',
+    request: 'mirel1_h',
+    on: 'hitMirel4',
+    show: ['baby4'],
+    go: { baby4: 'normal' },
+    move: { hint: [225, 145, -1, 1] },
+    set: { posH4: true },
+    askH: 'dress_h',
+  },
+  { held: 'Ddress', request: 'dress_h', on: 'baby4', go: { baby4: 'normal_dress' }, askH: 'shoe_h' },
+  { held: 'Dshoe', request: 'shoe_h', on: 'baby4', go: { baby4: 'shoe' } },
+  { held: 'Dhat', request: 'hat_h', on: 'baby4', go: { baby4: 'hat' }, move: { hint: [270, 200, -1, 1] } },
+  {
+    held: 'Dbaby5',
+    request: 'tractor_h',
+    on: 'tractor',
+    go: { tractor: 'uncle_mirel' },
+    move: { hintU: [250, 155] },
+    askU: 'tractor_u',
+  },
+];

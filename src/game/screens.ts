@@ -1,0 +1,211 @@
+import { CreditScreen } from '../clips/screens/credits.ts';
+import { Instruction } from '../clips/screens/instruction.ts';
+import { Levelup } from '../clips/screens/level-up.ts';
+import { Welcome } from '../clips/screens/title.ts';
+import { Tutorial } from '../clips/screens/tutorial.ts';
+import { YouWin } from '../clips/screens/win.ts';
+import type { Clip, Definition, Made } from '../stage/index.ts';
+import { move, press } from './input.ts';
+import { levels } from './levels.ts';
+import { act, child } from './rules.ts';
+import type { LinkBar } from './shell.ts';
+import { playMusic, setSound } from './sound.ts';
+import { fresh, type Screens, type State } from './state.ts';
+
+const MUSIC = ['IngameSound1', 'IngameSound2', 'IngameSound3'] as const;
+
+export function createWelcome(game: State): void {
+  game.currentLevel = 1;
+  game.welcome = change(game, Welcome);
+  setSound(game);
+  const { BtnPlay, BtnInstruction, BtnCredit, BtnSetting, BtnSound } = game.welcome;
+  beat(game, BtnPlay);
+  BtnPlay.onClick = () => leave(game, BtnPlay, createLevelInstruction);
+  BtnInstruction.onClick = () => leave(game, BtnInstruction, createInstruction);
+  BtnCredit.onClick = () => leave(game, BtnCredit, createCreditScreen);
+  BtnSound.onClick = () =>
+    dip(game, BtnSound, () => {
+      game.shell.page.isSound = !game.shell.page.isSound;
+      setSound(game);
+    });
+
+  const menu = [
+    [BtnCredit, 352.55],
+    [BtnInstruction, 289.95],
+    [BtnSound, 226.4],
+  ] as const;
+  let isOpen = false;
+  const toggle = () => {
+    isOpen = !isOpen;
+    for (const [button, y] of menu) {
+      if (isOpen) {
+        button.visible = true;
+        game.tweens.to(button, { y }, 300, 'sineOut');
+      } else {
+        game.tweens.to(button, { y: BtnSetting.y }, 300, 'backIn', () => {
+          button.visible = false;
+        });
+      }
+    }
+  };
+  BtnSetting.onClick = () => {
+    game.playSound('ClickSound');
+    dip(game, BtnSetting);
+    toggle();
+  };
+  game.welcome.onClick = ({ target }) => {
+    if (isOpen && !target.name) toggle();
+  };
+}
+
+function createInstruction(game: State): void {
+  game.instruction = change(game, Instruction);
+  const { BtnBack } = game.instruction;
+  BtnBack.onClick = () => leave(game, BtnBack, createWelcome);
+}
+
+function createCreditScreen(game: State): void {
+  game.creditScreen = change(game, CreditScreen);
+  const { BtnBack } = game.creditScreen;
+  BtnBack.onClick = () => leave(game, BtnBack, createWelcome);
+}
+
+function createLevelInstruction(game: State): void {
+  game.tutorial = change(game, Tutorial);
+  game.tutorial.gotoAndStop(game.currentLevel - 1);
+  playLevelMusic(game);
+  const { BtnStart } = game.tutorial;
+  BtnStart.onClick = () => leave(game, BtnStart, startGame);
+}
+
+function startGame(game: State): void {
+  const level = levels[game.currentLevel - 1];
+  // The day ends here until the levels on the farm are there.
+  if (!level) {
+    createWinScreen(game);
+    return;
+  }
+  game.level = level;
+  const scene = change(game, level.scene) as NonNullable<State['currentStep']>;
+  game.currentStep = scene;
+  for (const name of level.hidden) child(game, name).visible = false;
+  for (const name of level.untouchable) child(game, name).mouseEnabled = false;
+  for (const [name, effect] of Object.entries(level.endings)) Object.assign(game, { [name]: () => act(game, effect) });
+  act(game, level.start);
+  scene.onPress = (pointing) => press(game, pointing);
+  game.stage.onMove = (x, y) => move(game, x, y);
+  setTimeout(() => game.shell.loadAd('reward'), 10_000);
+}
+
+/** The level is over: a panel drops over its scene. */
+export function showLevelUp(game: State): void {
+  const { shell, tweens } = game;
+  for (const sound of ['clapSND', 'laughSND', 'tractorMSND'] as const) game.stopSound(game[sound]);
+  child(game, 'bighand').visible = false;
+  shell.showMouse();
+  game.levelUp = game.stage.add(Levelup);
+  const { mc, alphaPatch } = game.levelUp;
+  nameChildren(mc);
+  tweens.to(mc, { y: 0 }, 1000, 'backOut');
+  tweens.to(alphaPatch, { alpha: 0.5 }, 500, 'backOut');
+
+  const { BtnNext, BtnReplay, BtnHome, lockMC } = mc;
+  BtnNext.onPress = () => {
+    if (lockMC.currentLabel === 'lock') shell.showAd('reward');
+    else leave(game, BtnNext, goOn);
+  };
+  BtnReplay.onPress = () =>
+    leave(game, BtnReplay, () => {
+      playLevelMusic(game);
+      startGame(game);
+    });
+  BtnHome.onPress = () =>
+    leave(game, BtnHome, () => {
+      playMusic(game, 'WelcomeSound');
+      createWelcome(game);
+    });
+}
+
+function goOn(game: State): void {
+  setTimeout(() => game.shell.loadAd('interstitial'), 5000);
+  game.currentLevel++;
+  if (game.currentLevel <= MUSIC.length) createLevelInstruction(game);
+  else createWinScreen(game);
+}
+
+function createWinScreen(game: State): void {
+  playMusic(game, 'WinSound');
+  game.youWin = change(game, YouWin);
+  const { BtnPlayAgain } = game.youWin;
+  // Off the stage for a while, so that nobody leaves before looking.
+  BtnPlayAgain.x = 1000;
+  game.tweens.to(BtnPlayAgain, { x: 1000 }, 1500, 'linear', () =>
+    game.tweens.to(BtnPlayAgain, { x: 735 }, 300, 'backOut', () => {
+      BtnPlayAgain.onClick = () => {
+        playMusic(game, 'WelcomeSound');
+        createWelcome(game);
+        game.shell.showAd('interstitial');
+      };
+    }),
+  );
+}
+
+function playLevelMusic(game: State): void {
+  playMusic(game, MUSIC[game.currentLevel - 1] ?? 'IngameSound1', 0.4);
+}
+
+/** Puts one screen in the place of all others; the play begins anew with it. */
+function change<D extends Definition>(game: State, definition: D): Made<D> {
+  const shown: Screens = {
+    welcome: null,
+    instruction: null,
+    creditScreen: null,
+    tutorial: null,
+    currentStep: null,
+    levelUp: null,
+    youWin: null,
+  };
+  for (const name of Object.keys(shown)) {
+    const screen = game[name as keyof Screens];
+    if (screen) game.stage.remove(screen);
+  }
+  game.stage.onMove = undefined;
+  Object.assign(game, shown, fresh(), { isLeaving: false });
+  const screen = game.stage.add(definition);
+  nameChildren(screen);
+  game.shell.allBtnName(screen as unknown as LinkBar);
+  setSound(game);
+  return screen;
+}
+
+/** A press anywhere on a named child is a press on the child itself. */
+function nameChildren(clip: Clip): void {
+  for (const { name } of clip.definition.layers) {
+    if (!name) continue;
+    const named = (clip as unknown as Record<string, Clip>)[name] as Clip;
+    named.name = name;
+    named.mouseChildren = false;
+  }
+}
+
+/** A button shrinks under the finger and springs back; then it acts. */
+function dip(game: State, button: Clip, then?: () => void): void {
+  game.tweens.to(button, { scaleX: 0.9, scaleY: 0.9 }, 100, 'linear', () =>
+    game.tweens.to(button, { scaleX: 1, scaleY: 1 }, 100, 'backOut', then),
+  );
+}
+
+/** The first button that leads to another screen decides; those pressed while it springs back don't count. */
+function leave(game: State, button: Clip, to: (game: State) => void): void {
+  if (game.isLeaving) return;
+  game.isLeaving = true;
+  game.playSound('ClickSound');
+  dip(game, button, () => to(game));
+}
+
+/** Draws the eye to a button, for as long as it is shown and not pressed. */
+function beat(game: State, button: Clip): void {
+  const to = (scale: number, then: () => void) =>
+    game.tweens.to(button, { scaleX: scale, scaleY: scale }, 700, 'quadInOut', then);
+  if (button.onStage) to(0.9, () => to(1, () => beat(game, button)));
+}

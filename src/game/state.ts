@@ -1,0 +1,104 @@
+import type { Game as Heard, SceneChild, SoundSlot } from '../clips/game.ts';
+import type { CreditScreen } from '../clips/screens/credits.ts';
+import type { Instruction } from '../clips/screens/instruction.ts';
+import type { Levelup } from '../clips/screens/level-up.ts';
+import type { Welcome } from '../clips/screens/title.ts';
+import type { Tutorial } from '../clips/screens/tutorial.ts';
+import type { YouWin } from '../clips/screens/win.ts';
+import type { Clip, Made } from '../stage/index.ts';
+import type { SoundHandle } from '../stage/sound.ts';
+import type { Tweens } from '../stage/tweens.ts';
+import type { Level } from './rules.ts';
+import type { Game as Routed, Shell } from './shell.ts';
+
+/** The baby and her uncle, as the names of their flags and requests end: in an H or a U. */
+export type Asker = 'H' | 'U';
+
+type Digit = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
+/** The places where the baby and the uncle can stand, and the steps that wait for their time. */
+type Place = `posH${Digit}` | `posU${1 | 2 | 3 | 4 | 5}`;
+/** The flag of someone's place, counted from 0. */
+export const placeFlag = (who: Asker, index: number) => `pos${who}${index + 1}` as Place;
+export type Delayed = `isCan${Digit | 10 | 11 | 12 | 13 | 14 | 15}`;
+
+const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => [`${name}${i + 1}`, false]);
+const places = () => Object.fromEntries([...numbered('posH', 9), ...numbered('posU', 5)]) as Record<Place, boolean>;
+const delayed = () => Object.fromEntries(numbered('isCan', 15)) as Record<Delayed, boolean>;
+
+/** What frame scripts read and count. */
+type Noted = {
+  [K in Exclude<keyof Heard, Place | Delayed | 'currentLevel'> as Heard[K] extends number | string | boolean
+    ? K
+    : never]: Heard[K];
+};
+const noted = (): Noted => ({
+  /** The request that is open or comes next. */
+  nextAction: '',
+  /** Nothing is asked for; else, for how long it has been. */
+  isWaitingH: true,
+  responseTimeH: 0,
+  /** Counts for the delayed step that is under way. */
+  loopCnt: 0,
+  /** Passes of looping animations. */
+  loopCnt1: 0,
+  drinkCnt: 0,
+  eatPig: 0,
+  eatHen: 0,
+  goHen: false,
+  henStop: false,
+});
+
+/** What every level begins with. */
+export const fresh = () => ({
+  ...noted(),
+  ...places(),
+  ...delayed(),
+  isWaitingU: true,
+  responseTimeU: 0,
+  /** The copy that follows the pointer. */
+  dragObject: null as Clip | null,
+  /** Ticks since the start. */
+  orderWait: 0,
+  /** A request waits to be shown, and for how long. */
+  showBubbleH: false,
+  showBubbleU: false,
+  bubbleCntH: 0,
+  bubbleCntU: 0,
+  isHappy: false,
+  happyCnt: 0,
+  /** Requests that may come in any order. */
+  randomArray1: [] as readonly string[],
+  /** The level is over. */
+  levelupDone: false,
+});
+export type Fresh = ReturnType<typeof fresh>;
+
+/** The screens, null while they are not shown. Only the level-up panel shows over another. */
+export interface Screens {
+  welcome: Made<typeof Welcome> | null;
+  instruction: Made<typeof Instruction> | null;
+  creditScreen: Made<typeof CreditScreen> | null;
+  tutorial: Made<typeof Tutorial> | null;
+  currentStep: (Clip & Record<SceneChild, Clip>) | null;
+  levelUp: Made<typeof Levelup> | null;
+  youWin: Made<typeof YouWin> | null;
+}
+
+export type Sounding = SoundSlot | 'cribSND' | 'appearSND' | 'hurraySND';
+
+/** All that the game knows. */
+export interface State
+  extends Fresh,
+    Screens,
+    Routed,
+    Omit<Heard, keyof Fresh | 'currentStep' | SoundSlot>,
+    Partial<Record<Sounding, SoundHandle | null>> {
+  readonly shell: Shell;
+  readonly tweens: Tweens;
+  currentLevel: number;
+  /** The rules of the level in play. */
+  level: Level;
+  music: SoundHandle | null;
+  /** A pressed button is about to lead to another screen. */
+  isLeaving: boolean;
+}
