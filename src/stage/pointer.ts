@@ -22,7 +22,8 @@ export function listen(canvas: HTMLCanvasElement, listener: Listener) {
     tell('press', event);
   });
   canvas.addEventListener('pointermove', (event) => {
-    if (pressed === undefined || pressed === event.pointerId) tell('move', event);
+    const hovers = event.buttons === 0;
+    if (hovers || pressed === event.pointerId) tell('move', event);
   });
   canvas.addEventListener('pointerup', (event) => {
     if (pressed !== event.pointerId) return;
