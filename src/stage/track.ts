@@ -112,6 +112,12 @@ export class Track<Name extends string = never, Children = unknown> {
     return this.move(frame, changes, ease);
   }
 
+  /** Moves steadily through many changes, each at its frame. */
+  through(changes: Readonly<Record<number, Placing & Running>>): this {
+    for (const [frame, change] of Object.entries(changes)) this.to(Number(frame), change);
+    return this;
+  }
+
   /** Jumps to a new pose, or changes how the child runs, on this frame. */
   set(frame: number, changes: Placing & Running): this {
     return this.move(frame, changes, undefined);
