@@ -1,5 +1,4 @@
 import { Stage } from '../stage/index.ts';
-import { Tweens } from '../stage/tweens.ts';
 import { child } from './rules.ts';
 import { createWelcome, showLevelUp } from './screens.ts';
 import type { Game, Shell } from './shell.ts';
@@ -7,17 +6,14 @@ import { callPause, callUnpause } from './sound.ts';
 import type { State } from './state.ts';
 import { update } from './update.ts';
 
-const TICK = 1000 / 24;
-
 /** Makes the game and shows its title. */
 export function start(context: CanvasRenderingContext2D, shell: Shell): Game {
   const game = {} as State;
   const stage = new Stage(context, game);
-  const tweens = new Tweens();
   Object.assign(game, {
     stage,
     shell,
-    tweens,
+    tweens: stage.tweens,
     music: shell.page.welcomeMSC,
     playSound: shell.playSound,
     stopSound: shell.stopSound,
@@ -33,7 +29,6 @@ export function start(context: CanvasRenderingContext2D, shell: Shell): Game {
   stage.onTick = () => {
     update(game);
     if (game.levelupDone && !game.levelUp) showLevelUp(game);
-    tweens.advance(stage.ticks * TICK);
   };
   createWelcome(game);
   return game;
