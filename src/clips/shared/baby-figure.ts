@@ -68,13 +68,27 @@ export interface Mood {
   /** Parts that lie otherwise than at rest. */
   readonly parts?: (sleeves: { readonly held: number }) => Partial<Figure>;
   readonly order?: readonly Part[];
-  /** What lies before her. */
-  readonly front?: readonly Layer[];
 }
 
-/** Her body in a mood. `change` tells what the outfit or the place makes different. */
-export function body(mood: Mood, outfit: Outfit, change: Partial<Mood> = {}) {
-  const { eyes, mouth, parts, order = HANGING, beats, quick = {}, front = [] } = { ...mood, ...change };
+/** What the outfit or the place makes different. */
+export interface Change extends Partial<Mood> {
+  /** What lies before her. */
+  readonly front?: readonly Layer[];
+  readonly scripts?: Parameters<typeof clip>[0]['scripts'];
+}
+
+/** Her body in a mood. */
+export function body(mood: Mood, outfit: Outfit, change: Change = {}) {
+  const {
+    eyes,
+    mouth,
+    parts,
+    order = HANGING,
+    beats,
+    quick = {},
+    front = [],
+    scripts = {},
+  }: Mood & Change = { ...mood, ...change };
   const moves = { ...mood.moves, ...change.moves };
   const [peak, rest] = beats;
   const all: Partial<Figure> = { ...figure(outfit, eyes, mouth), ...parts?.({ held: outfit.sleeves ? 1 : 0 }) };
@@ -87,5 +101,5 @@ export function body(mood: Mood, outfit: Outfit, change: Partial<Mood> = {}) {
     } else if (once) layer?.to(peak, once).back(rest);
     return layer ?? [];
   });
-  return clip({ frames: rest + 1, layers: [...front, ...layers] });
+  return clip({ frames: rest + 1, layers: [...front, ...layers], scripts });
 }
