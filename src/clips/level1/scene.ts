@@ -4,60 +4,54 @@ import { linkBar } from '../shared/link-bar.ts';
 import { bighandprog, hitarea } from '../shared/pointers.ts';
 import { chairbaby, Mc_Chairtable, Symbol110, tableonst1 } from '../shared/prop-leaves.ts';
 import { Blackpacth } from '../shared/scenery-leaves.ts';
+import { Mc_appleplate, Mc_appleplatecopy2, mc_apple_001copy2 } from './apple-plate.ts';
+import { Symbol30, Symbol33 } from './carried-baby.ts';
+import { Mc_Coffeemug, Mc_Coffeemugcopy, mugsasasasa, mugsasasasacopy2 } from './coffee.ts';
+import { Mc_Dollcopy, Mc_dollSwing } from './doll.ts';
+import {
+  bag119,
+  dress,
+  dressdrag,
+  Mc_Cupboard,
+  Mc_comb,
+  Mc_combcopy,
+  Mc_MirelHat,
+  Mc_MirelHatdrag,
+  Mc_Shoes,
+  Mc_Shoescopy,
+} from './dressing-props.ts';
+import { Symbol10 } from './go-sign.ts';
+import { handCursor_level1 } from './hand.ts';
+import { Mc_HintinS1, Mc_HintinS1_uncle } from './hints.ts';
+import {
+  Mc_Cornplate,
+  Mc_knife,
+  Mc_knifecopy,
+  Mc_omletplate,
+  Mc_omletplatecopy2,
+  Mc_Waterglasscopy2,
+  Milk_bottle,
+  milkbottle01,
+  milkbottle01copy,
+  PRISTORYBOOK1,
+  PRISTORYBOOK1copy,
+} from './table-props.ts';
+import { Mc_Tractor } from './tractor.ts';
+import { unclegoingout } from './uncle-leaving.ts';
 
 const soon = clip({ layers: [] });
-const [Mc_MirelHatdrag, dressdrag, Symbol36, Symbol34, Symbol33, Symbol30, mc_apple_001copy2, Mc_Waterglasscopy2] = [
-  soon,
-  soon,
-  soon,
-  soon,
-  soon,
-  soon,
-  soon,
-  soon,
-];
-const [Mc_appleplatecopy2, milkbottle01copy, Mc_knife, Mc_omletplatecopy2, Mc_Coffeemugcopy, mugsasasasacopy2] = [
-  soon,
-  soon,
-  soon,
-  soon,
-  soon,
-  soon,
-];
-const [PRISTORYBOOK1copy, Mc_Shoescopy, Mc_combcopy, Mc_Dollcopy, handCursor_level1] = [soon, soon, soon, soon, soon];
-const hint = clip({ layers: [place(soon).as('hint')] });
-const [Mc_HintinS1, Mc_HintinS1_uncle] = [hint, hint];
-const [Symbol10, Mc_Shoes, Mc_dollSwing, Mc_comb, Milk_bottle, Mc_BabystandinS1, MIRELWALK, bodyBabyfrontwalk] = [
-  soon,
-  soon,
-  soon,
-  soon,
-  soon,
-  soon,
-  soon,
-  soon,
-];
-const [Mc_Babystanding34ins1, Mc_Baby34inS1, Mc_appleplate, milkbottle01, Mc_Cornplate, Mc_knifecopy, Mc_omletplate] = [
-  soon,
-  soon,
-  soon,
-  soon,
-  soon,
-  soon,
-  soon,
-];
-const [Mc_Coffeemug, mugsasasasa, PRISTORYBOOK1, unclegoingout, Mc_Cupboard, dress, Mc_MirelHat, bag119] = [
-  soon,
-  soon,
-  soon,
-  soon,
-  soon,
-  soon,
-  soon,
-  soon,
-];
-const [Mc_BabystandinS1copy2, Mc_Babysitinsofains1, Mc_UnclesittinginS1] = [soon, soon, soon];
-const Mc_Tractor = clip({ layers: [place(soon).as('t1')] });
+const [
+  MIRELWALK,
+  Mc_Baby34inS1,
+  Mc_Babysitinsofains1,
+  Mc_BabystandinS1,
+  Mc_BabystandinS1copy2,
+  Mc_Babystanding34ins1,
+  Mc_UnclesittinginS1,
+  Symbol34,
+  Symbol36,
+  bodyBabyfrontwalk,
+] = [soon, soon, soon, soon, soon, soon, soon, soon, soon, soon];
 
 // Mirel and her uncle in the room; then she walks out, and the picture fades to the yard with the tractor.
 
