@@ -46,9 +46,10 @@ export function swaying<Part extends string>(
   order: readonly Part[],
   [peak, rest]: readonly [peak: number, rest: number],
   away: Readonly<Partial<Record<Part, Placing>>>,
+  scripts: Scripts = {},
 ) {
   for (const part of order) if (away[part]) parts[part].to(peak, away[part]).back(rest);
-  return clip({ frames: rest + 1, layers: order.map((part) => parts[part]) });
+  return clip({ frames: rest + 1, layers: order.map((part) => parts[part]), scripts });
 }
 
 /** Lettering as one drawing; several lines lie below each other. */

@@ -1,0 +1,189 @@
+import type { Clip } from '../../stage/index.ts';
+import { clip, place } from '../clip.ts';
+import { swaying } from '../families.ts';
+import type { Game } from '../game.ts';
+import { barm, bhand, bpaw } from '../shared/baby-side.ts';
+import { EYES, HEAD, LEANING, LEGS } from '../shared/baby-turned.ts';
+import { lastPass } from '../shared/passes.ts';
+import { Mc_comb01, xfghfxghfgh } from '../shared/prop-leaves.ts';
+import { withDoll } from './baby-high-chair-doll.ts';
+import { Mc_Doll01 } from './doll.ts';
+
+// Mirel in her high chair feeds her doll and combs its hair.
+
+type Steps = Parameters<ReturnType<typeof place>['through']>[0];
+
+const BEHIND_HEAD = ['farHand', 'farForearm', 'table', 'farArm', 'dress', ...LEGS] as const;
+
+const LIFTED = { dx: -0.1, dy: -1 };
+export const bodyBaby34feedingmilk = swaying(
+  {
+    ...withDoll(Mc_Doll01, EYES.atDoll),
+    nearHand: place(bpaw, {
+      ...{ x: -39.5, y: 31, scale: [1.204, 1.173], skew: [22, -158], pivot: [-0.4, -13.4] },
+      held: 16,
+    }),
+    nearForearm: place(bhand, {
+      ...{ x: 18.2, y: 68.3, scale: [1.094, 1.48], skew: [114, -66], pivot: [-0.2, -25] },
+      held: 3,
+    }),
+    nearArm: place(barm, {
+      ...{ x: 48.8, y: 32.2, scale: [1.082, 1.06], skew: [46, -134], pivot: [0, -26.8] },
+      held: 1,
+    }),
+  },
+  ['nearHand', 'nearForearm', 'nearArm', 'bottle', 'doll', ...HEAD, ...BEHIND_HEAD],
+  [11, 23],
+  {
+    ...LEANING,
+    dress: { dx: -0.1, dy: 0.1 },
+    ...{ nearHand: LIFTED, nearForearm: LIFTED, nearArm: LIFTED },
+    ...{ doll: LIFTED, farHand: LIFTED, farForearm: LIFTED },
+  },
+  {
+    // She goes on for as long as the uncle waits for his omelette.
+    23: (baby, game) => {
+      if (game.currentStep.uncle1.currentLabel === 'omlet' && lastPass(baby, game, 2)) game.milkDone3();
+    },
+  },
+);
+
+/** With each stroke her head turns to the doll. */
+const TOWARDS_DOLL = {
+  face: { dx: -14.4, dturn: -6.9 },
+  farEye: { x: -68.6, y: -43.1, dturn: -6.9 },
+  nearEye: { x: 5.7, y: -54.2, dturn: -6.9 },
+  hair: { x: -22.6, y: -98.9, dturn: -7 },
+  mouth: { x: -25.6, y: -8.1, dturn: -6.9 },
+  dress: { x: 0.3, skew: [0.3, 0.8] },
+} as const;
+
+interface Combing {
+  /** When the comb is at the doll's hair, and when it is back. */
+  strokes: readonly (readonly [out: number, back: number])[];
+  hand: Steps;
+  comb: Steps;
+  forearm: Steps;
+  arm: Steps;
+  tuft: ReturnType<typeof place>;
+  scripts?: Readonly<Record<number, (baby: Clip, game: Game) => void>>;
+}
+
+function combing({ strokes, hand, comb, forearm, arm, tuft, scripts = {} }: Combing) {
+  const { doll, bottle, ...baby } = withDoll(Mc_Doll01, EYES.plain);
+  for (const [part, away] of Object.entries(TOWARDS_DOLL))
+    for (const [out, back] of strokes) baby[part as keyof typeof TOWARDS_DOLL].to(out, away).back(back);
+  return clip({
+    frames: (strokes.at(-1)?.[1] ?? 0) + 1,
+    layers: [
+      place(bpaw, { ...hand[0], scale: [1.204, 1.173], pivot: [-0.4, -13.4], held: 3 }).through(hand),
+      place(bhand, { ...forearm[0], scaleX: 1.094, skew: [108, -71.2], pivot: [-0.2, -25], held: 3 }).through(forearm),
+      place(Mc_comb01, { ...comb[0], scale: [0.716, 0.9] })
+        .through(comb)
+        .as('comb'),
+      place(barm, { ...arm[0], scaleX: 1.082, pivot: [0, -26.8], held: 1 }).through(arm),
+      tuft,
+      doll,
+      ...HEAD.map((part) => baby[part]),
+      bottle,
+      ...BEHIND_HEAD.map((part) => baby[part]),
+    ],
+    scripts,
+  });
+}
+
+const HAND_NEAR = [106.5, -73.5] as const;
+const HAND_FAR = [98.2, -81.8] as const;
+const COMB_NEAR = [76, -98.3] as const;
+const COMB_FAR = [67.8, -106.5] as const;
+/** Her upper arm reaches out and grows with it. */
+const arm = (turn: number, scaleY: number, reach: number) => ({
+  ...{ x: 44.6 + 3.1 * reach, y: 29.6 + 7.4 * reach, scaleY },
+  skew: [turn, turn - 180] as const,
+});
+
+export const bodyBaby34combinghair = combing({
+  strokes: [
+    [9, 25],
+    [39, 54],
+  ],
+  hand: {
+    0: { x: -21.7, y: 46.4, skew: HAND_NEAR },
+    9: { x: -66.6, y: 27.8, skew: HAND_FAR },
+    25: { x: -21.7, y: 51.4, skew: HAND_NEAR },
+    39: { x: -70.1, y: 28.2, skew: HAND_FAR },
+    54: { x: -21.7, y: 46.4, skew: HAND_NEAR },
+  },
+  comb: {
+    0: { x: -41.5, y: 26.8, skew: COMB_NEAR },
+    9: { x: -88.9, y: 11.3, skew: COMB_FAR },
+    25: { x: -41.5, y: 31.9, skew: COMB_NEAR },
+    39: { x: -92.4, y: 11.6, skew: COMB_FAR },
+    54: { x: -41.5, y: 26.8, skew: COMB_NEAR },
+  },
+  forearm: {
+    0: { x: 25.3, y: 71.3, scaleY: 1.17 },
+    9: { x: -8.9, y: 53.3, scaleY: 1.34 },
+    16: { x: 5.8, y: 67.3, scaleY: 1.28 },
+    25: { x: 27.3, y: 76.9, scaleY: 1.21 },
+    32: { x: 6.7, y: 67.6, scaleY: 1.27 },
+    39: { x: -12.4, y: 53.7, scaleY: 1.34 },
+    47: { x: 8.1, y: 65.7, scaleY: 1.27 },
+    54: { x: 25.3, y: 71.3, scaleY: 1.17 },
+  },
+  arm: {
+    0: arm(33.3, 1.03, 0),
+    4: arm(56.6, 1.19, 0.5),
+    9: arm(77, 1.33, 1),
+    16: arm(54.9, 1.22, 0.5),
+    25: arm(29, 1.07, 0),
+    32: arm(55.6, 1.2, 0.5),
+    39: arm(77, 1.33, 1),
+    47: arm(57.2, 1.18, 0.5),
+    54: arm(33.3, 1.03, 0),
+  },
+  tuft: place(xfghfxghfgh, { x: -92.2, y: 1.9, turn: -31.3 })
+    .set(9, { x: -115.9, y: -4.2, pivot: [-17.1, -17.5] })
+    .to(25, { skew: [-35.5, -34.2], scaleY: 1.05, alpha: 0.629 })
+    .wait(39)
+    .to(54, { skew: [-38.2, -36.9], scaleY: 1.11, alpha: 1 }),
+  scripts: {
+    // While the uncle reads, he gets thirsty.
+    54: (_, game) => {
+      if (game.currentStep.uncle1.currentLabel !== 'magazine') return;
+      game.loopCnt1++;
+      if (game.loopCnt1 < 3) return;
+      game.loopCnt1 = 0;
+      game.orderUncle();
+    },
+  },
+});
+
+export const bodyBaby34combinghaircopy = combing({
+  strokes: [[16, 36]],
+  hand: {
+    0: { x: -21.7, y: 51.4, skew: HAND_NEAR },
+    16: { x: -70.1, y: 28.2, skew: HAND_FAR },
+    36: { x: -21.7, y: 51.4, skew: HAND_NEAR },
+  },
+  comb: {
+    0: { x: -41.5, y: 31.9, skew: COMB_NEAR },
+    16: { x: -92.4, y: 11.6, skew: COMB_FAR },
+    36: { x: -41.5, y: 31.9, skew: COMB_NEAR },
+  },
+  forearm: {
+    0: { x: 27.3, y: 76.9, scaleY: 1.21 },
+    8: { x: 6.7, y: 67.6, scaleY: 1.27 },
+    16: { x: -12.4, y: 53.7, scaleY: 1.34 },
+    26: { x: 8.1, y: 67.6, scaleY: 1.27 },
+    36: { x: 27.3, y: 76.9, scaleY: 1.21 },
+  },
+  arm: {
+    0: arm(33.3, 1.07, 0),
+    8: arm(56.9, 1.18, 0.5),
+    16: arm(77, 1.33, 1),
+    26: arm(59.2, 1.2, 0.5),
+    36: arm(33.3, 1.07, 0),
+  },
+  tuft: place(xfghfxghfgh, { x: -92.5, y: 1.9, turn: -31.3 }),
+});

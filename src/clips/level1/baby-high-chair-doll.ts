@@ -1,0 +1,131 @@
+import type { Definition } from '../../stage/index.ts';
+import { place } from '../clip.ts';
+import { swaying } from '../families.ts';
+import { barm, bhand, bpaw } from '../shared/baby-side.ts';
+import { EYES, HEAD, HEAVING, LEANING, LEGS, mouth, turned } from '../shared/baby-turned.ts';
+import { Mc_comb01, milkbottle } from '../shared/prop-leaves.ts';
+import { seated } from './baby-high-chair.ts';
+import { Mc_Doll01, Mc_Doll01copy } from './doll.ts';
+
+// Mirel in her high chair with the doll in her far hand: one endless loop a mood.
+
+const DOLL = { x: -60.9, y: 51.3, turn: -31.3, synched: 0 };
+
+export const withDoll = (doll: Definition, eyes: Parameters<typeof turned>[0], lips = mouth(0)) => ({
+  ...turned(eyes, 0, false),
+  ...seated(),
+  mouth: lips,
+  doll: place(doll, DOLL),
+  bottle: place(milkbottle, { x: -68.5, y: 42.3 }),
+  nearHand: place(bpaw, {
+    ...{ x: 9.6, y: 89.4, scale: [1.204, 1.173], skew: [44.6, -135.4], pivot: [-0.4, -13.4] },
+    held: 16,
+  }),
+  nearForearm: place(bhand, {
+    ...{ x: 62.5, y: 75.4, scale: [1.094, 1.211], skew: [59.6, -119.6], pivot: [-0.2, -25] },
+    held: 3,
+  }),
+  farHand: place(bpaw, { x: -84.9, y: 63.4, scale: 1.143, skew: [11.7, -168.3], pivot: [-10.1, -10.9], held: 4 }),
+  farForearm: place(bhand, {
+    ...{ x: -51.5, y: 71.4, scale: [0.994, 0.973], skew: [81.8, -97.4], pivot: [-1.9, -25.5] },
+    held: 0,
+  }),
+  farArm: place(barm, { x: -38.1, y: 33.2, scale: [0.942, 0.991], skew: [27.6, 22], pivot: [0, -25.4], held: 4 }),
+});
+
+/** Her arms and what they hold go up and down with a breath. */
+const HOLDING = {
+  nearHand: { dx: -0.2, dy: -2 },
+  nearForearm: { dx: -0.2, dy: -2 },
+  doll: { dx: 0.3, dy: -2 },
+  farHand: { dx: -0.1, dy: -1.5 },
+  farForearm: { dx: -0.2, dy: -1.5 },
+  farArm: { dx: -0.1, dy: -1.5 },
+};
+const SAD_ORDER = [
+  ...['nearHand', 'doll'],
+  ...HEAD,
+  ...['nearForearm', 'farHand', 'table', 'dress', 'nearArm', 'farForearm', 'farArm'],
+  ...LEGS,
+] as const;
+
+const tense = (doll: Definition) =>
+  swaying(withDoll(doll, EYES.tense, mouth(3, [1.403, 1.232])), SAD_ORDER, [12, 24], {
+    ...HOLDING,
+    farEye: { dx: 1.5, dy: -3.6, dturn: 0.7 },
+    nearEye: { dx: 1.5, dy: -2.7, dturn: 0.7 },
+    hair: { dx: 2.2, dy: -3.8, dturn: 0.5, scaleY: 0.95 },
+    mouth: { dx: 1.9, dy: -4.5, dturn: -0.5, scale: [1.43, 1.11] },
+    face: { dx: 1.9, dy: -3.6, dturn: 0.5, scaleY: 1.53 },
+    dress: { dy: -1.4, scaleY: 1.53 },
+    nearArm: { dx: 0.1, dy: -2.5, scale: [1.08, 1.24] },
+  });
+export const bodyBaby34tense_incribincribwithdoll = tense(Mc_Doll01copy);
+export const bodyBaby34tense_incribincribwithdollcopy = tense(Mc_Doll01);
+
+const sobbing = (doll: Definition) =>
+  swaying(withDoll(doll, EYES.sobbing, mouth(3, [1.455, 1.278])), SAD_ORDER, [9, 19], {
+    ...HOLDING,
+    ...HEAVING,
+    dress: { dy: -2.3, scaleY: 1.54 },
+  });
+export const bodyBaby34sobingincribwithdoll = sobbing(Mc_Doll01copy);
+export const bodyBaby34sobingincribwithdollcopy = sobbing(Mc_Doll01);
+
+const CALM = {
+  ...LEANING,
+  nearHand: { dx: -0.2, dy: -2 },
+  doll: { dx: -0.1, dy: -1 },
+  farHand: { dx: -0.1, dy: -1 },
+  farForearm: { dx: -0.1, dy: -1 },
+  dress: { dx: -0.1, dy: 0.1 },
+};
+export const bodyBaby34normalincribwithdoll01 = swaying(
+  withDoll(Mc_Doll01copy, EYES.plain),
+  [
+    ...['nearHand', 'nearForearm', 'doll'],
+    ...HEAD,
+    ...['bottle', 'farHand', 'table', 'farForearm', 'dress', 'farArm', 'nearArm'],
+    ...LEGS,
+  ] as const,
+  [11, 23],
+  { ...CALM, nearForearm: { dx: 0.4, dy: -0.1, dturn: 2.1 } },
+);
+
+const AFTER_HANDS = [
+  'doll',
+  ...HEAD,
+  ...['bottle', 'farHand', 'farForearm', 'table', 'farArm', 'dress', 'nearArm'],
+  ...LEGS,
+] as const;
+export const bodyBaby34normalincribwithdoll01copy = swaying(
+  withDoll(Mc_Doll01, EYES.plain),
+  ['nearHand', 'nearForearm', ...AFTER_HANDS],
+  [11, 23],
+  { ...CALM, nearForearm: { dx: -0.2, dy: -2 }, nearArm: { dy: -0.5 } },
+);
+
+/** The comb in her near hand. */
+export const combInHand = () => ({
+  nearHand: place(bpaw, {
+    ...{ x: 9.2, y: 83.4, scale: [1.204, 1.173], skew: [87.3, -92.7], pivot: [-0.4, -13.4] },
+    held: 13,
+  }),
+  comb: place(Mc_comb01, { x: -12, y: 69.3, scale: [0.716, 0.9], skew: [72.7, -101.9], synched: 0 }),
+  nearForearm: place(bhand, {
+    ...{ x: 63.4, y: 77.9, scale: [1.094, 1.211], skew: [74.3, -104.9], pivot: [-0.3, -25] },
+    held: 3,
+  }),
+});
+export const bodyBaby34normallookuncle = swaying(
+  { ...withDoll(Mc_Doll01copy, EYES.atUncle), ...combInHand() },
+  ['nearHand', 'comb', 'nearForearm', ...AFTER_HANDS],
+  [11, 23],
+  {
+    ...CALM,
+    nearHand: { dx: 0.8, dy: -0.5 },
+    comb: { dx: 0.8, dy: -0.5 },
+    nearForearm: { dx: 0.7, dy: -0.5 },
+    nearArm: { dx: 0.4, dy: -0.1 },
+  },
+);
