@@ -1,6 +1,6 @@
 import { blur, clip, place } from '../clip.ts';
 import { prop, rests } from '../families.ts';
-import { wool } from './animal-leaves.ts';
+import { EGG, wool } from './animal-leaves.ts';
 import { pressArea } from './pointers.ts';
 import { APPLEDSDSDScopy, BB, b_f, fgfjjhuuii0p0, Glass } from './prop-leaves.ts';
 import { vxxvvZX } from './scenery-leaves.ts';
@@ -104,6 +104,14 @@ export const Mc_AppleBasketcopy = prop(3, {
   1: place('Bitmap32', { x: -35, y: -32, scale: 0.33 }),
   2: place('Bitmap1', { x: -35, y: -32, scale: 0.33 }),
 });
+
+const eggs = () => [
+  place(EGG, { x: -12, y: -4, scale: 0.15 }),
+  place(EGG, { x: 2, y: -6, scale: 0.15 }),
+  place(EGG, { x: 14, y: -3, scale: 0.15 }),
+];
+export const Mc_eggbasket = prop(2, { 0: wicker(), 1: wicker(...eggs()) });
+export const Mc_eggbasketcopy = clip({ layers: [place(Mc_eggbasket, { x: -0.6, y: -0.1, scale: 1.039, held: 1 })] });
 
 export const apple1 = clip({
   layers: [
