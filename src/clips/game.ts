@@ -12,6 +12,7 @@ export type SoundSlot =
   | 'laughSND'
   | 'swingSND'
   | 'drinkSND'
+  | 'eatSND'
   | 'dollMilkSND'
   | 'talkSND'
   | 'okSND'
@@ -43,7 +44,9 @@ export type Ending =
   | 'uncleGone'
   | 'shoesDone'
   | 'hatDone'
-  | 'IMReady';
+  | 'IMReady'
+  | 'eatHenDone'
+  | 'eggDisappeared';
 
 /** All that frame scripts may ask of the game and tell it. */
 export interface Game extends Record<SoundSlot, SoundHandle | null>, Record<Ending, () => void> {
@@ -65,4 +68,11 @@ export interface Game extends Record<SoundSlot, SoundHandle | null>, Record<Endi
   isCan6: boolean;
   isCan7: boolean;
   posH5: boolean;
+  readonly currentLevel: number;
+  /** How often the pig and the hen have eaten. */
+  eatPig: number;
+  eatHen: number;
+  /** The hen goes on eating. */
+  goHen: boolean;
+  henStop: boolean;
 }

@@ -1,0 +1,128 @@
+import { clip, place } from '../clip.ts';
+import { Eyefrontblink } from '../shared/baby-eyes-front.ts';
+import { ELBOW, figure, HEAD, WRIST } from '../shared/baby-figure.ts';
+import { Babyface1copy, Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand } from '../shared/baby-front.ts';
+import { Symbol53 } from '../shared/baby-leaves.ts';
+import { lastPass } from '../shared/passes.ts';
+import { mc_apple_001copy } from '../shared/prop-leaves.ts';
+import { SOFA } from './baby-outfits.ts';
+
+// Mirel eats a slice of apple and drinks her milk on the sofa.
+
+/** She bends down to the slice as it comes up, and chews when it has gone down again. */
+function eating() {
+  const parts = figure(SOFA, Eyefrontblink, 1);
+  for (const part of HEAD) parts[part].to(9, { dy: 7.5 }).back(17);
+  parts.mouth.poses({ 9: 9, 13: 8, 17: 1, 22: 8, 27: 1, 33: 8, 38: 1, 44: 8, 49: 1 });
+  parts.body.to(9, { dy: 4.5, scaleY: 0.96 }).back(17);
+  parts.rightForearm.to(9, { dy: 4.2, scaleY: 0.97 }).back(17);
+  parts.rightHand.to(9, { dy: 2.8, scaleY: 0.97 }).back(17);
+  parts.rightArm.to(9, { dy: 5.4, scaleY: 0.97 }).back(17);
+  parts.leftArm.to(9, { x: -32.7, dy: 5.7, scaleY: 0.89, skew: [6.1, 13.8] }).back(17);
+  const forearm = place(hand, { x: -71.2, y: 72, turn: -48.2, pivot: ELBOW, held: 1 })
+    .to(9, { x: -59.7, y: 82.6, scaleY: 1.15, turn: -118.3 })
+    .back(17);
+  const fingers = place(c_finger, { x: -34.9, y: 100.2, mirror: true, turn: -83.3, pivot: WRIST, held: 10 })
+    .to(4, { x: -17.2, y: 80.8, turn: -102.8 })
+    .to(9, { x: -16.2, y: 49.8, turn: -127.6 })
+    .to(13, { x: -17.6, y: 78.4, turn: -105.3 })
+    .back(17);
+  const slice = place(mc_apple_001copy, {
+    ...{ x: -23.2, y: 96.2, scale: [0.335, 0.299], mirror: true, turn: -73.9, pivot: [113.6, 7.7] },
+  })
+    .to(4, { x: -10.8, y: 74 })
+    .to(9, { x: -16.9, y: 34.3 })
+    .to(13, { x: -11.4, y: 71.2 })
+    .back(17);
+  const { eyes, mouth, face, rightHand, rightForearm, body, rightArm, leftArm } = parts;
+  return [fingers, slice, rightHand, forearm, rightForearm, eyes, mouth, face, body, rightArm, leftArm];
+}
+
+export const bodyBabyeatingapple = clip({
+  frames: 50,
+  layers: eating(),
+  scripts: {
+    13: (_, game) => {
+      game.eatSND = game.playSound('EatSound', true);
+    },
+    49: (meal, game) => {
+      game.stopSound(game.eatSND);
+      game.eatSND = null;
+      if (lastPass(meal, game, 3)) game.appleDone1();
+    },
+  },
+});
+
+const gripping = () => [place('_124', { x: 7, y: -26, scale: 0.363 }), place('_123', { x: -45, y: -24, scale: 0.345 })];
+/** Her hands with the bottle, and without it. */
+export const Symbol31 = clip({ layers: [...gripping(), place('_122', { x: -34, y: -41, scale: 0.591 })] });
+export const Symbol31copy = clip({ frames: 11, layers: gripping().map((grip) => grip.during([2, 9])) });
+
+const shoulders = { right: [-8, -25.9], left: [9.7, -27.9] } as const;
+
+/** The bottle at her mouth. A gulp lifts her up to the sixth frame. */
+function gulping() {
+  const { eyes, body } = figure(SOFA, Eyefrontblink, 8);
+  return {
+    eyes: eyes.to(6, { dy: -0.7 }),
+    bottle: place(Symbol31, { x: -0.7, y: 25 }).to(6, { dy: -1.8 }),
+    mouth: place(Babymouth01, { x: -1.9, y: -4.3, scale: 1.063, held: 8 }).to(6, { scaleY: 0.99, dy: -2.2 }),
+    chin: place(Symbol53, { x: -1.1, y: -41, pivot: [0, -33] }),
+    face: place(Babyface1copy, { x: 0, y: -81.5, scale: 0.966, held: 0 }).to(6, { dy: -1 }),
+    rightForearm: place(hand, {
+      ...{ x: 72.2, y: 77.6, scaleY: 1.187, mirror: true, turn: 142.7, pivot: ELBOW, held: 3 },
+    }).to(6, { dy: -2.4 }),
+    leftForearm: place(hand, { x: -75.7, y: 83.6, scaleY: 1.187, turn: -142.7, pivot: ELBOW, held: 3 }).to(6, {
+      dy: -2.3,
+    }),
+    body: body.to(6, { dy: -0.7 }),
+    rightArm: place(Babyhand01copy, {
+      ...{ x: 38.4, y: 36.4, scale: [0.998, 0.79], skew: [-26.3, -18.3], pivot: shoulders.right, held: 0 },
+    }).to(6, { dy: -0.6 }),
+    leftArm: place(babyhand02copy, {
+      ...{ x: -34.2, y: 30.2, scale: [0.999, 0.958], skew: [25.4, 13.8], pivot: shoulders.left, held: 0 },
+    }).to(6, { dy: -0.8 }),
+  };
+}
+
+export const bodyBabymilkdrinksitinsofa = clip({
+  frames: 13,
+  layers: Object.values(gulping()).map((part) => part.back(12)),
+  scripts: {
+    12: (gulp, game) => {
+      if (!lastPass(gulp, game, 5)) return;
+      game.stopSound(game.drinkSND);
+      game.currentStep.baby3.gotoAndStop('milk_remove');
+    },
+  },
+});
+
+/** After a last gulp the bottle sinks into her lap and is gone. */
+function lowering() {
+  const { bottle, eyes, mouth, chin, face, rightForearm, leftForearm, body, rightArm, leftArm } = gulping();
+  const lap = { x: -0.9, y: 75.8 };
+  return [
+    bottle.to(16, lap).during([0, 15]),
+    place(Symbol31copy, { ...lap, once: 2 }).during([16]),
+    eyes,
+    mouth.to(11, { dy: 0, scale: 0.97, held: 1 }),
+    chin.to(6, { scaleY: 0.95 }).back(16),
+    face.back(16),
+    rightForearm.to(16, { x: 72.1, y: 84.1, scaleY: 0.76, skew: [104.1, -78.2] }),
+    leftForearm.to(16, { x: -75.7, y: 83.5, scale: [1.04, 0.77], skew: [-91.2, -86.5] }),
+    body.back(16),
+    rightArm.to(16, { x: 35.7, y: 36.5, scaleY: 1, skew: [-21.6, -18.3] }),
+    leftArm.to(16, { x: -34.9, y: 30.2, scaleY: 1, skew: [18.1, 13.8] }),
+  ];
+}
+
+export const bodyBabymilkremovesitinsofa = clip({
+  frames: 24,
+  layers: lowering(),
+  scripts: {
+    23: (milk, game) => {
+      milk.stop();
+      game.milkDone1();
+    },
+  },
+});
