@@ -1,5 +1,6 @@
 // Writes what the game's code needs to know about its pictures, sounds and words.
 import { readdirSync, readFileSync } from 'node:fs';
+import type { Lettering } from '../art/words.ts';
 import { inProject, isMain, isStale, writeWhole } from './files.ts';
 
 const byName = (folder: string, ending: string) =>
@@ -33,14 +34,33 @@ async function soundsFile() {
 }
 
 async function wordsFile() {
-  const [{ words }, { outline }] = await Promise.all([import('../art/words.ts'), import('./lettering.ts')]);
+  const [{ words }, { layOut, Letters }] = await Promise.all([import('../art/words.ts'), import('./lettering.ts')]);
+  const sizes = new Map<number, InstanceType<typeof Letters>>();
+  const entries = Object.entries<Lettering>(words).map(([name, word]) => {
+    const letters = sizes.get(word.size) ?? new Letters(word.size);
+    sizes.set(word.size, letters);
+    const { rows, width, height } = layOut(word);
+    const lines = rows.map(({ text, x, y }) => `line(${word.size}, ${y}, ${JSON.stringify(letters.place(text, x))})`);
+    return `  ${name}: { lines: [${lines.join(', ')}], width: ${width}, height: ${height} },\n`;
+  });
   return `export interface Words {
   /** Path data, one path a line; the first baseline is y = 0. */
   readonly lines: readonly string[];
   readonly width: number;
   readonly height: number;
 }
-export const words = {\n${rows(Object.entries(words).map(([name, word]) => [name, outline(word)]))}} as const satisfies Record<string, Words>;
+
+/** Outlines of letters by size and number. */
+const letters: Readonly<Record<number, Readonly<Record<number, string>>>> = {
+${rows([...sizes].map(([size, { outlines }]) => [String(size), outlines]))}};
+
+function line(size: number, y: number, placed: readonly number[]) {
+  let path = '';
+  for (let i = 0; i < placed.length; i += 2) path += \`M\${placed[i + 1]} \${y}\${letters[size][placed[i]]}\`;
+  return path;
+}
+
+export const words = {\n${entries.join('')}} satisfies Record<string, Words>;
 export type WordsId = keyof typeof words;\n`;
 }
 

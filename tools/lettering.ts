@@ -16,25 +16,51 @@ function wrap(text: string, size: number, width: number) {
   return lines;
 }
 
-/** Path.toPathData of opentype.js joins some numbers ("-68.60" for -68.6 and 0), so the data are written here. */
-const pathData = ({ commands }: opentype.Path) =>
-  commands
-    .map(
-      ({ type, ...points }) =>
-        type +
-        Object.values(points)
-          .map((value) => Math.round(value * 10) / 10)
-          .join(' '),
-    )
-    .join('');
+const round = (value: number) => Math.round(value * 100) / 100;
 
-/** The outlines of some words: path data, one path a line, the first baseline at y = 0. */
-export function outline({ lines, size, width = Infinity, leading = size * 1.1, align = 'center' }: Lettering) {
+/** A letter in relative coordinates, so that a line is made of letters by putting "M x y" before each. */
+function letter(glyph: opentype.Glyph, size: number) {
+  let [x, y] = [0, 0];
+  let start = [0, 0];
+  return glyph
+    .getPath(0, 0, size)
+    .commands.map(({ type, ...points }) => {
+      if (type === 'Z') {
+        [x, y] = start;
+        return 'z';
+      }
+      const absolute = Object.values(points).map(round);
+      const relative = absolute.map((value, i) => round(value - (i % 2 ? y : x)));
+      [x, y] = absolute.slice(-2);
+      if (type === 'M') start = [x, y];
+      return type.toLowerCase() + relative.join(' ').replaceAll(' -', '-');
+    })
+    .join('');
+}
+
+/** The outlines of all letters in one size, by their number in the font. Texts share them. */
+export class Letters {
+  readonly outlines: Record<number, string> = {};
+  constructor(readonly size: number) {}
+
+  /** The letters of a line, each with its place across. */
+  place(text: string, x: number) {
+    const placed: number[] = [];
+    font.forEachGlyph(text, x, 0, this.size, undefined, (glyph, at) => {
+      this.outlines[glyph.index] ??= letter(glyph, this.size);
+      if (this.outlines[glyph.index]) placed.push(glyph.index, round(at));
+    });
+    return placed;
+  }
+}
+
+/** The lines of some words, each with where it starts; the first baseline is y = 0. */
+export function layOut({ lines, size, width = Infinity, leading = size * 1.1, align = 'center' }: Lettering) {
   const rows = lines.flatMap((line) => wrap(line, size, width));
   const widths = rows.map((row) => font.getAdvanceWidth(row, size));
-  const paths = rows.map((row, i) => {
-    const x = align === 'left' ? 0 : -(widths[i] ?? 0) / 2;
-    return pathData(font.getPath(row, x, i * leading, size));
-  });
-  return { lines: paths, width: Math.ceil(Math.max(...widths)), height: Math.ceil(rows.length * leading) };
+  return {
+    rows: rows.map((text, i) => ({ text, x: align === 'left' ? 0 : -widths[i] / 2, y: round(i * leading) })),
+    width: Math.ceil(Math.max(...widths)),
+    height: Math.ceil(rows.length * leading),
+  };
 }
