@@ -55,7 +55,7 @@ export type Moves = Readonly<Partial<Record<Part, Placing>>>;
 export const HEAD = ['eyes', 'mouth', 'face'] as const;
 export const DRESSED = ['body', 'rightArm', 'leftArm', 'legs'] as const;
 /** Front to back, while her arms hang. */
-const HANGING = ['leftHand', 'rightHand', 'leftForearm', 'rightForearm', ...HEAD, ...DRESSED] as const;
+export const HANGING = ['leftHand', 'rightHand', 'leftForearm', 'rightForearm', ...HEAD, ...DRESSED] as const;
 
 /** A loop in which every part goes from rest to a peak and back. */
 export interface Mood {
