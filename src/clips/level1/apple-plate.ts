@@ -37,19 +37,16 @@ const SLICES: readonly (readonly [slice: Point, shadow: Point])[] = [
     [-13.4, -8.7],
   ],
 ];
-/** The slices that Mirel gets first and second. */
-const FIRST = 3;
-const SECOND = 1;
+/** The slices that Mirel gets, first and second. */
+const TAKEN = [3, 1];
+const left = (taken: number) => SLICES.filter((_, i) => !TAKEN.slice(0, taken).includes(i));
 
 const slice = ([x, y]: Point) =>
   place(mc_apple_001, { x, y, scale: [0.156, 0.142], skew: [-4.9, -4.1], pivot: [58.9, 25.4] });
 /** The slices that are left, without their shadows. */
-export const sliced = (...taken: number[]) => SLICES.filter((_, i) => !taken.includes(i)).map(([at]) => slice(at));
-const slices = (...taken: number[]) => [
-  ...SLICES.filter((_, i) => !taken.includes(i)).flatMap(([at, [x, y]]) => [
-    slice(at),
-    place('_67', { x, y, scale: [0.065, 0.072], turn: -9.5 }),
-  ]),
+export const sliced = (taken = 0) => left(taken).map(([at]) => slice(at));
+const slices = (taken = 0) => [
+  ...left(taken).flatMap(([at, [x, y]]) => [slice(at), place('_67', { x, y, scale: [0.065, 0.072], turn: -9.5 })]),
   plate(),
   plateShadow(),
 ];
@@ -58,8 +55,8 @@ export const Mc_appleplate1 = poses(5, {
   0: [place(APPLEDSDSDS, { x: -0.1, y: -6, scale: 0.64 }), plate(), plateShadow()],
   1: [],
   2: slices(),
-  3: slices(FIRST),
-  4: slices(FIRST, SECOND),
+  3: slices(1),
+  4: slices(2),
 });
 
 /** The apple falls apart behind what is in front of it. */

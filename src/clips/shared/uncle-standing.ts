@@ -1,5 +1,5 @@
 import type { Definition } from '../../stage/index.ts';
-import { place } from '../clip.ts';
+import { clip, place } from '../clip.ts';
 import { swaying } from '../families.ts';
 import { mc_uncleeyeblink, mc_uncleeyeblinkclosemirel, mc_uncleeyeblinktense, mc_unclelips } from './uncle-face.ts';
 import { mc_unclerightpalm, mcuncleleftpalm } from './uncle-hands.ts';
@@ -111,3 +111,11 @@ export const mc_unclestandlaugh = mood(
   },
   { rightForearm: { dy: -1, scale: [0.63, 0.6], dturn: 0.2 } },
 );
+
+/** The uncle as he is carried. */
+export const Symbol34 = clip({
+  layers: [
+    place(mc_uncleeyeblink, { x: -6.3, y: -125.1, scale: 0.64, mirror: true, turn: 4 }),
+    place('Bitmap15', { x: -49.4, y: -160.5, scale: 0.402 }),
+  ],
+});

@@ -1,0 +1,111 @@
+import { words } from '../../generated/words.ts';
+import { place } from '../clip.ts';
+import { lettering, poses } from '../families.ts';
+import { textbox } from '../shared/scenery-leaves.ts';
+import { looking, uncleEyes } from '../shared/uncle-face.ts';
+import { talkingUncle } from '../shared/uncle-talking.ts';
+
+// What the uncle says on the sofa.
+
+/** He sits mirrored on the stage, so the words are written mirrored as well. */
+const saying = (said: (typeof words)[keyof typeof words], baseline: number) => [
+  place(lettering(said, '#330000'), { x: 12.7, y: baseline, mirror: true }),
+  place(textbox, { x: 12.3, y: 32.3, scale: [1.121, 0.929], mirror: true }),
+];
+
+export const tex04 = poses(5, {
+  0: saying(words.playWithAnimals, 17),
+  1: saying(words.littleFarmer, 27),
+  2: saying(words.getReady, 27),
+  3: saying(words.tractorOutside, 17),
+  4: saying(words.eatWithUncle, 17),
+});
+
+export const mc_uncleeyeblinkcopy = uncleEyes(looking(1.8, 1));
+
+/** The balloon opens up and to the left of his mouth. */
+const balloon = (x: number) => ({
+  what: tex04,
+  small: { x, y: -87.7, scale: 0.289 },
+  large: { x: x - 114.8, y: -156.7, scale: 1.26 },
+});
+
+export const Mc_Uncletalktomirelforbreakfast = talkingUncle({
+  frames: 100,
+  eyes: mc_uncleeyeblinkcopy,
+  balloon: {
+    what: tex04,
+    small: { x: -138.5, y: -92.7, scale: 0.355 },
+    large: { x: -248.1, y: -156.7, scale: 1.26 },
+    pages: [{ page: 4, opens: [0, 9], closes: [91, 99] }],
+  },
+  mouth: { 14: { synched: 0 }, 91: { synched: 18 }, 99: { held: 0 } },
+  turns: [9, 91, 99],
+  moves: {
+    face: { x: -14, y: -152.5, turn: 4.4, scale: 1.01 },
+    eyes: { x: -12.1, y: -146.4, turn: 4.4, scale: 1.01 },
+    mouth: { x: -17.2, y: -121, turn: 4.4, scale: 1.01 },
+    leftForearm: { x: 62.7, y: -5.6, turn: -28.3 },
+    leftPalm: { x: 107.2, y: 6.5, turn: -31.5 },
+    rightArm: { x: -86.4, y: -46, turn: 1 },
+    leftArm: { x: 30.5, y: -45.7, turn: 1 },
+    body: { x: 4, skew: [0.5, 0] },
+  },
+  done: (game) => game.callMirel(),
+});
+
+export const Mc_Uncletalktomireltoplay = talkingUncle({
+  frames: 120,
+  balloon: { ...balloon(-128.2), pages: [{ page: 0, opens: [0, 9], closes: [101, 110] }] },
+  mouth: { 15: { synched: 0 }, 101: { held: 17 }, 119: { held: 0 } },
+  turns: [9, 110, 119],
+  moves: {
+    face: { x: -15.1, y: -152, turn: 3 },
+    eyes: { x: -13.1, y: -146, turn: 3 },
+    mouth: { x: -17.5, y: -120.7, turn: 3 },
+    rightArm: { x: -85.9, y: -46, turn: 1.8 },
+    leftArm: { x: 30.3, y: -45.9, turn: 0.8 },
+    body: { x: 4, skew: [0.4, 0] },
+  },
+  done: (game) => game.uPlay(),
+});
+
+export const Mc_Uncletalktomirelok = talkingUncle({
+  frames: 80,
+  balloon: { ...balloon(-125.7), pages: [{ page: 1, opens: [0, 8], closes: [71, 79] }] },
+  mouth: { 14: { synched: 0 }, 71: { synched: 26 }, 79: { held: 0 } },
+  turns: [8, 71, 79],
+  moves: {
+    face: { x: -21.8, y: -154.4, turn: -3.5 },
+    eyes: { x: -19.1, y: -148.7, turn: -3.5 },
+    mouth: { x: -20.6, y: -123.1, turn: -3.5 },
+  },
+});
+
+export const Mc_Uncletalktomireltogetready = talkingUncle({
+  frames: 183,
+  balloon: {
+    ...balloon(-143.5),
+    pages: [
+      { page: 2, opens: [7, 16], closes: [76, 84] },
+      { page: 3, opens: [94, 102], closes: [173, 182] },
+    ],
+  },
+  mouth: {
+    ...{ 16: { synched: 0 }, 80: { held: 2 } },
+    ...{ 102: { synched: 2 }, 166: { held: 4 }, 182: { held: 0 } },
+  },
+  turns: [9, 173, 182],
+  moves: {
+    face: { x: -12.5, y: -151.8, turn: 3.4 },
+    eyes: { x: -10.6, y: -145.8, turn: 3.4 },
+    mouth: { x: -15.2, y: -120.6, turn: 3.4 },
+    leftForearm: { x: 52.1, y: 8, turn: 1.5 },
+    rightForearm: { x: -64.2, y: 1.9, turn: -34.2 },
+    rightPalm: { x: -15.8, y: 25.2, turn: -35.2 },
+    rightArm: { x: -86.3, y: -46.2, turn: 1.2 },
+    leftArm: { x: 29.6, y: -45.1, turn: 2.7 },
+    body: { x: 4, skew: [0.5, 0] },
+  },
+  done: (game) => game.getReady(),
+});

@@ -1,0 +1,75 @@
+import type { Definition } from '../../stage/index.ts';
+import { clip, place } from '../clip.ts';
+import type { Game } from '../game.ts';
+import { mc_uncleeyeblinklookatmirel, mc_unclelipscopy } from './uncle-face.ts';
+import { SITTING, type SittingPart, sittingUncle } from './uncle-sitting.ts';
+
+type Layer = ReturnType<typeof place>;
+type Placing = NonNullable<Parameters<typeof place>[1]>;
+type Span = readonly [first: number, last: number];
+
+/** One text of a speech: the balloon's frame, and when it opens and closes. */
+interface Page {
+  readonly page: number;
+  readonly opens: Span;
+  readonly closes: Span;
+}
+
+interface Balloon {
+  readonly what: Definition;
+  readonly pages: readonly Page[];
+  /** Beside his mouth, from where it comes. */
+  readonly small: Placing;
+  readonly large: Placing;
+}
+
+/** A balloon that grows out of nothing with every page and shrinks away after it. It is gone between. */
+export function speech({ what, pages, small, large }: Balloon) {
+  const away = { ...small, pivot: [-0.5, 0.4], alpha: 0 } as const;
+  const balloon = place(what, { ...away, held: 0 });
+  for (const { page, opens, closes } of pages) {
+    balloon
+      .set(opens[0], { ...away, held: page })
+      .to(opens[1], { ...large, pivot: [-0.4, 0.3], alpha: 1 })
+      .wait(closes[0])
+      .to(closes[1], away);
+  }
+  return balloon.during(...pages.map(({ opens, closes }) => [opens[0], closes[1]] as const));
+}
+
+export interface Talk {
+  readonly frames: number;
+  readonly eyes?: Definition;
+  readonly balloon: Balloon;
+  /** How his mouth runs from these frames on. */
+  readonly mouth: Readonly<Record<number, Placing & { held?: number; synched?: number }>>;
+  /** He turns to her from the beginning to the first of these frames, and back between the others. */
+  readonly turns: readonly [turned: number, back: number, rest: number];
+  readonly moves: Readonly<Partial<Record<SittingPart, Placing>>>;
+  /** Called on the last frame. A talk without it goes on for ever. */
+  readonly done?: (game: Game) => void;
+}
+
+/** The uncle sits and talks. `table` is what lies in front of him. */
+export function talkingUncle(talk: Talk, table: readonly Layer[] = []) {
+  const { frames, eyes = mc_uncleeyeblinklookatmirel, mouth, moves, done } = talk;
+  const [turned, back, rest] = talk.turns;
+  const parts = {
+    ...sittingUncle(eyes),
+    mouth: place(mc_unclelipscopy, { x: -20.1, y: -122.1, held: 0 }),
+  };
+  for (const part of SITTING) if (moves[part]) parts[part].to(turned, moves[part]).wait(back).back(rest);
+  for (const [frame, running] of Object.entries(mouth)) parts.mouth.set(Number(frame), running);
+  const layers: Layer[] = [speech(talk.balloon), ...table, ...SITTING.map((part) => parts[part])];
+  if (!done) return clip({ frames, layers });
+  return clip({
+    frames,
+    layers,
+    scripts: {
+      [frames - 1]: (uncle, game) => {
+        uncle.stop();
+        done(game);
+      },
+    },
+  });
+}
