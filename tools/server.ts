@@ -1,6 +1,7 @@
+import { readFile } from 'node:fs/promises';
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { extname } from 'node:path';
+import { extname, join, relative } from 'node:path';
 
 const TYPES: Readonly<Record<string, string>> = {
   '': 'application/json',
@@ -17,6 +18,14 @@ export type Find = (
   path: string,
   request: IncomingMessage,
 ) => Buffer | string | undefined | Promise<Buffer | string | undefined>;
+
+/** The files of a folder, and none from outside it. */
+export const filesOf =
+  (folder: string): Find =>
+  async (path) => {
+    const file = join(folder, path);
+    return relative(folder, file).startsWith('..') ? undefined : readFile(file).catch(() => undefined);
+  };
 
 /** Serves files on this computer alone. Port 0 is any that is free. */
 export async function startServer(find: Find, port = 0) {

@@ -1,7 +1,7 @@
 // npm run shot -- NAME [FRAME ...] [NAME [FRAME ...] ...] OUT.png     draws clips side by side into a picture
 import { spawn } from 'node:child_process';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { parse, relative } from 'node:path';
+import { relative } from 'node:path';
 import { parseArgs } from 'node:util';
 import { build } from 'esbuild';
 import { browserCommand } from './chromium.ts';
@@ -9,6 +9,7 @@ import { inProject } from './files.ts';
 import { generate } from './generate.ts';
 import { makePictures } from './pictures.ts';
 import { startServer } from './server.ts';
+import { readPicture } from './viewer/serve.ts';
 import type { Look, Wish } from './viewer/sheet.ts';
 
 const USAGE = `npm run shot -- NAME [FRAME ...] [NAME [FRAME ...] ...] OUT.png
@@ -80,7 +81,6 @@ async function bundle() {
 
 await generate();
 const [script, command] = await Promise.all([bundle(), browserCommand(), makePictures()]);
-const pictures = new Map(readdirSync(inProject('build/images')).map((file) => [parse(file).name, file]));
 
 const page = `<!doctype html><meta charset="utf-8"><script>
   const fail = (error) => fetch('/failed', { method: 'POST', body: error });
@@ -92,10 +92,7 @@ const page = `<!doctype html><meta charset="utf-8"><script>
 const server = await startServer(async (path, request) => {
   if (path === 'index.html') return page;
   if (path === 'script.js') return script;
-  if (path.startsWith('pictures/')) {
-    const file = pictures.get(path.slice(9));
-    return file && readFileSync(inProject(`build/images/${file}`));
-  }
+  if (path.startsWith('pictures/')) return readPicture(path.slice('pictures/'.length));
   if (request.method !== 'POST') return undefined;
   const parts: Buffer[] = [];
   for await (const part of request) parts.push(part);

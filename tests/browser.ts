@@ -1,0 +1,43 @@
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { browserCommand } from '../tools/chromium.ts';
+import { inProject } from '../tools/files.ts';
+import { filesOf, startServer } from '../tools/server.ts';
+
+/** A page of the built game, and what went wrong in it. */
+export interface OpenPage {
+  readonly page: Page;
+  readonly errors: readonly string[];
+}
+
+export interface Site {
+  readonly url: string;
+  readonly browser: Browser;
+  /** Opens the game, or another of the site's addresses, in a window of this size. */
+  open(path?: string, viewport?: { width: number; height: number }): Promise<OpenPage>;
+  close(): Promise<void>;
+}
+
+/** Serves the built game to a browser of its own. */
+export async function startSite(): Promise<Site> {
+  const { path, args, env } = await browserCommand();
+  const [browser, server] = await Promise.all([
+    chromium.launch({ executablePath: path, args, env }),
+    startServer(filesOf(process.env.GAME ?? inProject('dist'))),
+  ]);
+  return {
+    url: server.url,
+    browser,
+    async open(path = '', viewport = { width: 800, height: 480 }) {
+      const page = await browser.newPage({ viewport });
+      const errors: string[] = [];
+      page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+      page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+      await page.goto(server.url + path);
+      return { page, errors };
+    },
+    async close() {
+      server.close();
+      await browser.close();
+    },
+  };
+}
