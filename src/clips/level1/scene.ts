@@ -4,6 +4,7 @@ import { linkBar } from '../shared/link-bar.ts';
 import { bighandprog, hitarea } from '../shared/pointers.ts';
 import { chairbaby, Mc_Chairtable, Symbol110, tableonst1 } from '../shared/prop-leaves.ts';
 import { Blackpacth } from '../shared/scenery-leaves.ts';
+import { Symbol34 } from '../shared/uncle-standing.ts';
 import { Mc_appleplate, Mc_appleplatecopy2, mc_apple_001copy2 } from './apple-plate.ts';
 import { Symbol30, Symbol33 } from './carried-baby.ts';
 import { Mc_Coffeemug, Mc_Coffeemugcopy, mugsasasasa, mugsasasasacopy2 } from './coffee.ts';
@@ -48,10 +49,9 @@ const [
   Mc_BabystandinS1,
   Mc_BabystandinS1copy2,
   Mc_Babystanding34ins1,
-  Symbol34,
   Symbol36,
   bodyBabyfrontwalk,
-] = [soon, soon, soon, soon, soon, soon, soon, soon, soon];
+] = [soon, soon, soon, soon, soon, soon, soon, soon];
 
 // Mirel and her uncle in the room; then she walks out, and the picture fades to the yard with the tractor.
 
