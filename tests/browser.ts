@@ -29,6 +29,8 @@ export async function startSite(): Promise<Site> {
     browser,
     async open(path = '', viewport = { width: 800, height: 480 }) {
       const page = await browser.newPage({ viewport });
+      // The loader of TypeScript marks inner functions with this; those that run in the page need it there.
+      await page.addInitScript('globalThis.__name = (inner) => inner');
       const errors: string[] = [];
       page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
       page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
