@@ -1,0 +1,79 @@
+import { clip, Mask, place } from '../clip.ts';
+import { Eyefrontblink, Eyefrontblinklookatbottle01 } from '../shared/baby-eyes-front.ts';
+import { figure, HANGING } from '../shared/baby-figure.ts';
+import { B_leg3 } from '../shared/baby-front.ts';
+import { B_leg1copy, B_leg2copy_1, boot01, Symbol1, Symbol6 } from '../shared/baby-leaves.ts';
+import { DRESS, HEM } from './baby-outfits.ts';
+
+// Mirel steps into her shoes, the left one first.
+
+type Layer = ReturnType<typeof place>;
+type Placing = NonNullable<Parameters<typeof place>[1]>;
+
+/** Up with one foot, down into the shoe and to rest; then the same with the other. */
+const lift = <L extends Layer>(layer: L, first: Placing, second = first) =>
+  layer.to(5, first).wait(9).back(14).wait(20).to(25, second).wait(30).back(35);
+
+/** One leg as it steps into its shoe. */
+const stepping = clip({
+  frames: 15,
+  layers: [
+    place(B_leg3, { x: -42.1, y: 211.4, scale: 1.255, turn: 22, held: 1 }).through({
+      5: { x: -33, y: 195, turn: 10 },
+      9: { x: -40, y: 230, turn: 18, held: 5 },
+      14: { x: -42.1, y: 209, turn: 22 },
+    }),
+    place(B_leg2copy_1, {
+      ...{ x: -38.6, y: 162, scale: [1.062, 1.048], skew: [-6, -10.1], pivot: [-9.5, -28.4], held: 0 },
+    })
+      .through({ 5: { x: -39, y: 146.4, skew: [-21, -25.1] }, 9: { x: -38, y: 165, scaleY: 1.2, skew: [-8, -12.1] } })
+      .back(14),
+    place(B_leg1copy, {
+      ...{ x: -24, y: 105.6, scale: [1.193, 1.113], skew: [-40.7, -46.7], pivot: [23.3, -22.6], held: 0 },
+    })
+      .to(5, { dy: -11 })
+      .wait(9)
+      .back(14),
+  ],
+});
+
+const shoes = {
+  left: { x: -4.2, y: 219, scale: 0.752, turn: 1.5, pivot: [22.9, -29.2] },
+  right: { x: 2.3, y: 219, scale: 0.752, mirror: true, turn: -1.5, pivot: [22.9, -29.2] },
+} as const;
+
+function steppingGirl() {
+  const parts = figure(DRESS, Eyefrontblink, 1);
+  const hem = new Mask(HEM);
+  lift(hem, { dy: -7.7 });
+  lift(parts.body.within(hem), { dy: -7.3, scaleY: 1.01 });
+  lift(parts.face, { dx: 6.7, dy: -10.9, turn: 3.7 }, { dx: -8.4, dy: -9.6, turn: -4.7 });
+  lift(parts.mouth, { dx: 1.6, dy: -11.2, turn: 3.7 }, { dx: -2.1, dy: -9.6, turn: -4.7 });
+  const lookingDown = figure(DRESS, Eyefrontblinklookatbottle01, 1).eyes;
+  for (const eyes of [parts.eyes, lookingDown])
+    lift(eyes, { dx: 5, dy: -10.7, turn: 3.7 }, { dx: -6.4, dy: -9.9, turn: -4.7 });
+  for (const part of ['leftHand', 'rightHand', 'leftForearm', 'rightForearm', 'leftArm', 'rightArm'] as const)
+    lift(parts[part], { dy: -11 }, { dy: -10 });
+  parts.eyes.during([0, 4], [35]);
+  const upper = HANGING.flatMap((part) => (part === 'legs' ? [] : (parts[part] ?? [])));
+  return [lookingDown.during([5, 34]), ...upper];
+}
+
+export const bodyBabywearingshoe = clip({
+  frames: 36,
+  layers: [
+    ...steppingGirl(),
+    place(boot01, shoes.left).during([0, 8]),
+    place(boot01, shoes.right).during([0, 28]),
+    place(stepping, { x: 0.7, mirror: true, held: 0 }).set(20, { once: 0 }),
+    place(stepping, { once: 0 }),
+    place(Symbol1, { x: -35.8, y: 253.5 }).during([0, 8]),
+    place(Symbol6, { x: 33.6, y: 253.5 }).during([0, 28]),
+  ],
+  scripts: {
+    35: (girl, game) => {
+      girl.stop();
+      game.shoesDone();
+    },
+  },
+});
