@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { type Clip, images, type Placing, Stage, words } from '../src/stage/index.ts';
+import { type Clip, images, Mask, type Placing, Stage, words } from '../src/stage/index.ts';
 
 const { clip, place } = words<string[], 'dot'>({ dot: [10, 10] });
 
@@ -212,5 +212,14 @@ test('in a tick all clips move, then the update runs, then the stage is drawn', 
       [50, 10],
       [1, 1],
     ],
+  );
+});
+
+test('a mask can be all that changes from one frame to the next', () => {
+  const bitten = new Mask(undefined).outline(1, 'M0 0H5V10H0Z').outline(2, undefined);
+  const bun = clip({ frames: 3, layers: [place('dot').within(bitten)] });
+  assert.deepEqual(
+    [0, 1, 2].map((frame) => bun.at(frame).items[0]?.region?.outline),
+    [undefined, 'M0 0H5V10H0Z', undefined],
   );
 });

@@ -61,11 +61,14 @@ export class Definition<Children = unknown> {
   readonly layers: readonly Track<string>[];
   readonly scripts: Readonly<Record<number, Script>>;
   private readonly labels: readonly (readonly [name: string, frame: number])[];
+  /** They change a frame as much as its layers do. */
+  private readonly masks: readonly Track[];
   private readonly worked: { cells: readonly (Cell | undefined)[]; frame: Frame }[] = [];
 
   constructor({ frames, labels, layers, scripts }: Timeline) {
     this.frames = frames;
     this.layers = layers;
+    this.masks = [...new Set(layers.flatMap(({ mask }) => mask ?? []))];
     this.scripts = scripts;
     this.labels = Object.entries(labels)
       .flatMap(([name, at]) => [at].flat().map((frame) => [name, frame as number] as const))
@@ -89,7 +92,7 @@ export class Definition<Children = unknown> {
   at(number: number): Frame {
     const known = this.worked[number];
     if (known) return known.frame;
-    const cells = this.layers.map((track) => track.at(number));
+    const cells = [...this.layers, ...this.masks].map((track) => track.at(number));
     const former = this.worked[number - 1];
     const same = former?.cells.every((cell, i) => cell === cells[i]);
     const frame = same ? former?.frame : undefined;
