@@ -1,0 +1,84 @@
+import { clip, place } from '../clip.ts';
+import { Eyefrontblink, Eyefrontblinklookatbottle01 } from '../shared/baby-eyes-front.ts';
+import { ELBOW, figure, HAT, WRIST } from '../shared/baby-figure.ts';
+import { babyhand02copy, c_finger, hand } from '../shared/baby-front.ts';
+import { fghdfghdfgh } from '../shared/prop-leaves.ts';
+import { saucebowlcopy2 } from '../shared/seed-bowls.ts';
+
+/** Mirel takes a handful out of her bowl, throws it to the birds and bobs for joy. */
+function feeding() {
+  const { face, mouth, body, eyes, rightArm } = figure(HAT, Eyefrontblink, 1);
+  // She looks into the bowl until the feed has left her hand.
+  const lookingDown = place(Eyefrontblinklookatbottle01, { x: 4.3, y: -56.9, scale: 1.387 });
+  const leaning = [
+    [face, -4.3, -77.4],
+    [lookingDown, 1, -53],
+    [mouth, -2.9, -0.1],
+  ] as const;
+  for (const [part, x, y] of leaning) part.to(3, { x, y, turn: -2.5 }).back(10);
+
+  const bowl = place(saucebowlcopy2, { x: 6.6, y: 102.8, scale: [0.629, 0.697] });
+  const rightHand = place(c_finger, { x: 36.7, y: 105.8, turn: 41.1, pivot: WRIST, held: 0 });
+  const rightForearm = place(hand, { x: 67.3, y: 72.5, mirror: true, turn: 33.2, pivot: ELBOW, held: 1 });
+
+  const leftHand = place(c_finger, { x: -30.2, y: 89.2, mirror: true, turn: -73.6, pivot: WRIST, held: 7 })
+    .to(3, { x: -17.4, y: 92.3, turn: -41.6 })
+    .to(6, { x: -30.8, y: 87.5, turn: -73.6 })
+    .to(10, { x: -61.1, y: 117.3, turn: 6.9 })
+    .wait(16)
+    .to(18, { x: -52, y: 109.7, turn: -22.1 })
+    .back(21)
+    .poses({ 10: 2, 18: 0, 21: 7 });
+  const leftForearm = place(hand, { x: -67.8, y: 75.3, scaleY: 0.869, turn: -60.7, pivot: ELBOW, held: 1 })
+    .to(3, { x: -67.3, y: 77.2, scaleY: 1.14, turn: -64.7 })
+    .to(6, { x: -68.3, y: 76.1, scaleY: 0.87 })
+    .to(10, { x: -58.1, y: 78.9, turn: 15.8 })
+    .wait(16)
+    .back(21);
+  const leftArm = place(babyhand02copy, { x: -34.9, y: 30.1, skew: [12.9, 8.6], pivot: [9.7, -27.9], held: 1 })
+    .to(3, { skew: [10.6, 6.4] })
+    .back(6)
+    .to(10, { scaleY: 1.07 });
+
+  const bob = (part: ReturnType<typeof place>, up: Parameters<typeof place>[1] = {}, peaks = [21, 29, 37, 45]) => {
+    part.wait((peaks[0] ?? 0) - 4);
+    for (const peak of peaks) part.to(peak, up).back(peak + 4);
+  };
+  bob(face, { dx: 6.4, dy: -2.5, turn: 3.9 });
+  bob(eyes, { dx: 4.7, dy: -2.2, turn: 3.9 });
+  bob(mouth, { dx: 1.1, dy: -2.8, turn: 3.9 });
+  bob(body, { scaleY: 1.01 });
+  bob(bowl, { dy: -1.7, scaleY: 0.71 });
+  bob(rightHand, { dy: -1.6 });
+  bob(rightForearm, { dy: -2.3, dturn: -0.6 });
+  bob(rightArm, { dy: -3.1, scaleY: 1.01 });
+  bob(leftArm, { dy: -3.2, scaleY: 1.02 });
+  // The arm that threw is only now back at the bowl.
+  bob(leftForearm, { dy: -2.1, dturn: -0.5 }, [29, 37, 45]);
+  bob(leftHand, { dx: 0.6, dy: -2.5 }, [29, 37, 45]);
+
+  return clip({
+    frames: 55,
+    layers: [
+      leftHand,
+      place(fghdfghdfgh, { x: -13.2, y: 94.4, scale: 0.225 })
+        .during([10])
+        .wait(10)
+        .to(19, { x: -24.3, y: 297.5, scale: 1 })
+        .to(23, { y: 301.6, alpha: 0 }),
+      rightHand,
+      leftForearm,
+      bowl,
+      rightForearm,
+      lookingDown.during([0, 15]),
+      eyes.during([16]),
+      mouth.poses({ 10: 7, 49: 1 }),
+      face,
+      body,
+      rightArm,
+      leftArm,
+      place('_67', { x: -73.2, y: 209.8, scale: [0.594, 0.72] }),
+    ],
+  });
+}
+export const bodyBabythrowseedwel = feeding();

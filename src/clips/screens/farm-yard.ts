@@ -1,0 +1,48 @@
+import { clip, place, tint } from '../clip.ts';
+import { backnest, uppernest } from '../shared/animal-leaves.ts';
+import { bottompart, frontpart01, nmcykv, nmcykvsasa, sidepart, tent } from '../shared/scenery-leaves.ts';
+
+// What stands in the yard of the title and of the win screen.
+
+export const henHouse = clip({
+  layers: [
+    place(frontpart01, { x: 1.8, y: 8.6 }),
+    place(tent, { x: 0.6, y: -89.8 }),
+    place(uppernest, { x: 20.2, y: 48.4 }),
+    place(backnest, { x: 23.1, y: 39.8 }),
+    place(uppernest, { x: -42.1, y: 11.6 }),
+    place(backnest, { x: -39.3, y: 3 }),
+    place(sidepart, { x: -66.2, y: -53.9 }),
+    place(bottompart),
+  ],
+});
+
+const lighter = tint([0.9, 0.9, 0.9, 1], [25.5, 25.5, 25.5, 0]);
+
+/** In front of the cow's bucket. */
+export const cowFence = clip({
+  layers: [
+    ...[
+      { x: 84.3, y: 26.1 },
+      { x: 50.9, y: 29.5 },
+      { x: 13.6, y: 33.4 },
+    ].map((post) => place(nmcykv, { ...post, scale: 1.051 }).cached([-5, -34, 12, 71], lighter)),
+    place('_256', { x: 1, y: 30.9, scale: 0.511, skew: [0, -0.5] }),
+    place('_256', { scale: 0.511, skew: [0, 0.4] }),
+  ],
+});
+
+/** In front of the sheep. */
+export const sheepFence = clip({
+  layers: [
+    ...[
+      { x: 218.7, y: 22.8 },
+      { x: 176.9, y: 27.1 },
+      { x: 134.6, y: 31.1 },
+      { x: 93.1, y: 35 },
+      { x: 46.2, y: 39.4 },
+    ].map((post) => place(nmcykvsasa, { ...post, scale: 1.145 })),
+    place('_231', { x: -1, y: 31 }),
+    place('_231'),
+  ],
+});
