@@ -14,6 +14,10 @@ const PATIENCE = 5_000;
 
 const element = (id: string) => document.getElementById(id) as HTMLElement;
 
+/** iPads call themselves Macs, but no Mac has a touch screen. */
+const isMobile = ({ userAgent, maxTouchPoints }: Navigator) =>
+  /iphone|ipad|ipod|android/i.test(userAgent) || (userAgent.includes('Macintosh') && maxTouchPoints > 1);
+
 /** Brings the page to life: waits for the app, loads everything, starts the game and keeps it fitted to the screen. */
 export function init() {
   const canvas = element('canvas') as HTMLCanvasElement;
@@ -26,11 +30,12 @@ export function init() {
     active: true,
     isAdPlaying: false,
     lockGame: null,
-    isMobile: /iphone|ipad|ipod|android/i.test(navigator.userAgent),
+    isMobile: isMobile(navigator),
     welcomeMSC: null,
   };
-  const shell: Shell = {
+  const shell: Shell & { sounds: SoundPlayer } = {
     page,
+    sounds,
     playSound: (id, loop) => sounds.play(id, loop),
     stopSound: (sound) => sound?.stop(),
     mute() {

@@ -113,10 +113,6 @@ export class SoundPlayer {
     return playing;
   }
 
-  get volume() {
-    return this.output.gain.value;
-  }
-
   set volume(volume: number) {
     fade(this.output, clamp(volume));
   }
