@@ -20,7 +20,7 @@ export type SoundSlot =
   | 'tractorMSND';
 
 /** Children of the live scene that frame scripts speak to. */
-export type SceneChild = 'baby1' | 'baby3' | 'uncle1' | 'hand' | 'tractor';
+export type SceneChild = 'baby1' | 'baby3' | 'uncle1' | 'hand' | 'tractor' | 'pond' | 'nest_d';
 
 /** What clips call when an animation is over. */
 export type Ending =
@@ -46,7 +46,8 @@ export type Ending =
   | 'hatDone'
   | 'IMReady'
   | 'eatHenDone'
-  | 'eggDisappeared';
+  | 'eggDisappeared'
+  | 'eatDuckDone';
 
 /** All that frame scripts may ask of the game and tell it. */
 export interface Game extends Record<SoundSlot, SoundHandle | null>, Record<Ending, () => void> {
@@ -69,9 +70,10 @@ export interface Game extends Record<SoundSlot, SoundHandle | null>, Record<Endi
   isCan7: boolean;
   posH5: boolean;
   readonly currentLevel: number;
-  /** How often the pig and the hen have eaten. */
+  /** How often these have eaten. */
   eatPig: number;
   eatHen: number;
+  eatDuck: number;
   /** The hen goes on eating. */
   goHen: boolean;
   henStop: boolean;

@@ -64,12 +64,89 @@ export const sittingDuck = () => ({
   neck: place(duckneck, { x: -7.3, y: -8.5 }),
 });
 
+const STANDING = Object.keys(duck()) as (keyof ReturnType<typeof duck>)[];
+const SITTING = Object.keys(sittingDuck()) as (keyof ReturnType<typeof sittingDuck>)[];
+
+export const Mc_ducknormal = swaying(duck(), STANDING, [10, 20], {
+  head: { x: -15.1, y: -21.2, turn: 24.4 },
+  eyes: { x: -17.2, y: -24.6, turn: 24.4 },
+  bill: { x: -24.3, y: -13.9, turn: 24.4 },
+  neck: { scaleY: 1.03, skew: [-13.9, 0] },
+});
+
+export const Mc_duckhappy = swaying(duck(), STANDING, [7, 15], {
+  head: { x: -16, y: -22.8, turn: 15.7 },
+  eyes: { x: -18.6, y: -25.8, turn: 15.7 },
+  bill: { x: -24, y: -14.2, turn: 15.7 },
+  neck: { y: 2, scaleY: 1.11, skew: [-11.5, 0] },
+  body: { skew: [0, 2.9] },
+});
+
+function walking() {
+  const parts = duck();
+  const nod = { scale: [0.98, 1.02], skew: [14.2, 11] } as const;
+  const up = [
+    [parts.head, { x: -14.4, y: -24, ...nod }],
+    [parts.eyes, { x: -17.2, y: -26.7, ...nod }],
+    [parts.bill, { x: -22.3, y: -14.6, ...nod }],
+    [parts.neck, { y: 0.5, scaleY: 1.03, skew: [-9.5, 3.5] }],
+    [parts.body, { dy: -2 }],
+    [parts.wing, { dy: -2 }],
+  ] as const;
+  for (const [part, how] of up) part.to(5, how).back(10).to(15, how).back(20);
+  const steps = [
+    [parts.thigh, [8.1, 29.3, 18.5], [0.1, 29.3, 40.3], [7, 31.2, 13.1]],
+    [parts.foot, [4.2, 37.8, 6.8], [-7.3, 35.7, 19.8], [4, 40.1, 1.4]],
+    [parts.farFoot, [-1.7, 36.8, 1.7], [15.8, 39.4, -35.3], [1.7, 33.6, 18.7]],
+  ] as const;
+  for (const [leg, ...stride] of steps) {
+    for (const [i, [x, y, turn]] of stride.entries()) leg.to(5 * (i + 1), { x, y, turn });
+    leg.back(20);
+  }
+  return clip({ frames: 21, layers: Object.values(parts) });
+}
+export const Mc_duckwalk = walking();
+
+const wing = (height: number, skew: readonly [number, number]) =>
+  place(duckwings, { x: 10.8, y: 9, scale: [1, height], skew, pivot: [0.1, -10.4] });
+const beat = { scaleY: 0.85, skew: [-35.5, -27.7] } as const;
+export const Mc_duckflying = swaying(
+  {
+    ...duck(),
+    wing: wing(2.13, [-147.2, -27.7]),
+    thigh: place(dleg01, { x: 12.3, y: 33 }),
+    foot: place(dleg02, { x: 9.7, y: 41.7 }),
+    farWing: wing(1.702, [-178.6, -27.7]),
+    farFoot: place(dleg02, { x: -1.7, y: 36.7, turn: 12 }),
+  },
+  ['wing', 'eyes', 'bill', 'head', 'thigh', 'foot', 'body', 'farWing', 'farFoot', 'neck'],
+  [2, 4],
+  {
+    wing: beat,
+    farWing: beat,
+    head: { x: -12.9, y: -22.2, turn: 29.7 },
+    eyes: { x: -14.9, y: -25.8, turn: 29.7 },
+    bill: { x: -22.9, y: -15.7, turn: 29.7 },
+    neck: { skew: [-10, 10.5] },
+  },
+);
+
 const nodding = { dx: 1, dturn: 3.7 };
-export const Mc_ducknormal_1 = swaying(sittingDuck(), ['wing', 'eyes', 'bill', 'head', 'body', 'neck'], [9, 19], {
+export const Mc_ducknormal_1 = swaying(sittingDuck(), SITTING, [9, 19], {
   ...{ eyes: nodding, bill: nodding, head: nodding },
   body: { x: 4.8, y: 15.5, scaleY: 1.02, skew: [0, -2.7] },
   wing: { skew: [0, -4.3] },
   neck: { x: -6.8, skew: [2.5, 0] },
+});
+
+/** On the water. */
+export const Mc_duckupanddown = swaying(sittingDuck(), SITTING, [9, 19], {
+  body: { y: 11.3 },
+  wing: { y: 10.7 },
+  head: { x: -11.3, y: -23.2, turn: 5 },
+  eyes: { x: -14.4, y: -25.6, turn: 5 },
+  bill: { x: -17.6, y: -13.3, turn: 5 },
+  neck: { x: -6.1, y: -12.3, turn: 5 },
 });
 
 /** On her eggs, rising a little and settling again. */
@@ -103,3 +180,10 @@ export function peckingDuck(
 
 /** The duck of the title screen. */
 export const Mc_duckeatingcopy = peckingDuck(35, [5, 9], [5, 13, 17, 21, 25]);
+
+export const Mc_duckeating = peckingDuck(50, [7, 13], [7, 18, 23, 28, 33], (duck, game) => {
+  if (game.currentLevel !== 2 || ++game.eatDuck < 3) return;
+  duck.stop();
+  game.eatDuck = 0;
+  game.eatDuckDone();
+});
