@@ -1,0 +1,146 @@
+import type { Definition } from '../../stage/index.ts';
+import { clip, place } from '../clip.ts';
+import { swaying } from '../families.ts';
+import { Babycrysobing, Babyst4tense, Eyefrontblink } from './baby-eyes-front.ts';
+import { Babyface1, Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand } from './baby-front.ts';
+import { Symbol123 } from './baby-leaves.ts';
+import { Symbol92, swingplate, swingthread01, swingthread02 } from './prop-leaves.ts';
+
+// The swing in the yard, empty and with Mirel on it.
+
+const ropes = () => ({
+  knots: place(knots),
+  leftRope: place(swingthread02, { x: -25.6, y: 3 }),
+  rightRope: place(swingthread01, { x: 22.6, y: -9.4 }),
+  seat: place(swingplate, { x: -1, y: 60.7 }),
+});
+/** Where the ropes hang from. */
+const knots = clip({
+  layers: [
+    place('_319', { x: 19.9, y: -86.4, scale: [0.123, 0.082], turn: -2.8 }),
+    place('_319', { x: -29, y: -68, scale: 0.121 }),
+  ],
+});
+
+export const Mc_Swingblank = swaying(
+  { ...ropes(), rightRope: place(swingthread01, { x: 22.6, y: -8.5 }) },
+  ['knots', 'leftRope', 'rightRope', 'seat'],
+  [14, 29],
+  {
+    leftRope: { dx: 1, dy: 1.4, scaleY: 1.02, skew: [-0.7, 0] },
+    rightRope: { dx: 0.9, dy: 1.2, scaleY: 1.02, skew: [-0.7, 0] },
+    seat: { dx: 1.6, dy: 2.4, scaleY: 1.02, skew: [-0.7, 0] },
+  },
+);
+
+/** She holds on to both ropes. */
+export const onSwing = (eyes: Definition, mouth: number) => ({
+  ...ropes(),
+  leftHand: place(c_finger, { x: -28.7, y: 24.1, scale: 0.299, mirror: true, turn: -85.6, pivot: [6, -13.8], held: 7 }),
+  rightHand: place(c_finger, { x: 29.3, y: 25.3, scale: 0.299, turn: 88.7, pivot: [6.4, -14.8], held: 7 }),
+  leftForearm: place(hand, {
+    ...{ x: -17.4, y: 39.8, scale: [0.302, 0.377], skew: [141.5, -48.1], pivot: [-0.1, -26.9] },
+    held: 1,
+  }),
+  rightForearm: place(hand, {
+    ...{ x: 18.2, y: 40.1, scale: [0.274, 0.359], skew: [-141.6, -134.7], pivot: [0.1, -26.6] },
+    held: 1,
+  }),
+  eyes: place(eyes, { x: 1.6, y: -1.4, scale: 0.415 }),
+  mouth: place(Babymouth01, { x: -0.3, y: 14.3, scale: 0.289, held: mouth }),
+  face: place(Babyface1, { x: 0.2, y: -8.8, scale: 0.289, held: 1 }),
+  frock: place(Symbol123, { x: 2.5, y: 80.6, pivot: [1.5, 30.8] }),
+  rightArm: place(Babyhand01copy, {
+    ...{ x: 10.9, y: 26.5, scale: 0.298, skew: [-21.6, -18.3], pivot: [-7.9, -25.8] },
+    held: 1,
+  }),
+  leftArm: place(babyhand02copy, {
+    ...{ x: -10.2, y: 24.6, scale: 0.299, skew: [18.1, 13.8], pivot: [9.5, -27.6] },
+    held: 1,
+  }),
+  lap: place(Symbol92, { x: 0.3, y: 59.1 }),
+});
+export const SWING_ORDER = [
+  ...['knots', 'leftHand', 'leftRope', 'rightHand', 'rightRope', 'leftForearm', 'rightForearm'],
+  ...['eyes', 'mouth', 'face', 'frock', 'rightArm', 'leftArm', 'lap', 'seat'],
+] as const;
+
+const BREATH = {
+  leftHand: { dy: -0.7 },
+  rightHand: { dy: -0.6 },
+  leftForearm: { dy: -0.4 },
+  rightForearm: { dy: -0.4 },
+  rightArm: { dy: -0.6 },
+  leftArm: { dy: -0.6 },
+};
+export const Mc_Swingmirelnormal = swaying(onSwing(Eyefrontblink, 1), SWING_ORDER, [12, 25], {
+  ...BREATH,
+  face: { dturn: 5.2, dx: 2.7, dy: -0.5 },
+  eyes: { dturn: 5.2, dx: 2.1, dy: -0.4 },
+  mouth: { dturn: 5.2, dx: 0.6, dy: -0.6 },
+});
+
+const RISING = { ...BREATH, face: { dy: -1 }, eyes: { dy: -1 }, mouth: { dy: -1 }, frock: { scaleY: 1.01 } };
+export const Mc_Swingmireltense = swaying(onSwing(Babyst4tense, 0), SWING_ORDER, [12, 25], RISING);
+export const Mc_Swingmirelsobing = swaying(onSwing(Babycrysobing, 0), SWING_ORDER, [9, 19], {
+  ...RISING,
+  mouth: { dy: -1.4, scale: [0.28, 0.26] },
+});
+
+type Part = (typeof SWING_ORDER)[number];
+type Swing = Readonly<Partial<Record<Part, Parameters<typeof place>[1]>>>;
+
+const AWAY: Swing = {
+  seat: { scale: 0.9, dy: -12.5 },
+  lap: { scale: [0.88, 0.93], dy: -12.2 },
+  frock: { scale: [0.89, 0.9], dy: -14 },
+  face: { scale: 0.26, dy: -5.7 },
+  eyes: { scale: 0.37, dy: -6.5 },
+  mouth: { scale: 0.26, dy: -8 },
+  leftHand: { scale: 0.27, dx: 2.8, dy: -9 },
+  rightHand: { scale: 0.27, dx: -2.8, dy: -9 },
+  leftForearm: { scale: [0.27, 0.34], dx: 1.7, dy: -10.4 },
+  rightForearm: { scale: [0.25, 0.32], dx: -1.8, dy: -10.5 },
+  leftArm: { scale: 0.27, dx: 1, dy: -8.9 },
+  rightArm: { scale: 0.27, dx: -1, dy: -9.2 },
+  leftRope: { scaleY: 0.89, skew: [-1.6, 0] },
+  rightRope: { scale: 0.94, turn: 0.9, dx: -1.7, dy: -8.1 },
+};
+const TOWARDS: Swing = {
+  seat: { scale: 1.1, dy: 6.6 },
+  lap: { scale: [1.09, 1.08], dx: -0.8, dy: 6.2 },
+  frock: { scale: 1.1, dy: 9.1 },
+  face: { scale: 0.32, dy: -0.4 },
+  eyes: { scale: 0.46, dy: 0.3 },
+  mouth: { scale: 0.32, dy: 1.9 },
+  leftHand: { scale: 0.33, dx: -2.9, dy: 2.8 },
+  rightHand: { scale: 0.33, dx: 3, dy: 3.1 },
+  leftForearm: { scale: [0.33, 0.41], dx: -1.7, dy: 4.5 },
+  rightForearm: { scale: [0.3, 0.39], dx: 1.8, dy: 4.4 },
+  leftArm: { scale: 0.33, dx: -1, dy: 3 },
+  rightArm: { scale: 0.33, dx: 1.2, dy: 3.1 },
+  leftRope: { scaleY: 1.06, skew: [1.1, 5.9] },
+  rightRope: { scale: 1.08, turn: -0.8, dx: 0.9, dy: 1.9 },
+};
+const swinging = {
+  ...onSwing(Eyefrontblink, 1),
+  leftRope: place(swingthread02, { x: -24.6, y: -58.8, pivot: [1, -61.8] }),
+};
+
+/** She swings away from us and back. */
+export const Mc_Swingmirel = clip({
+  frames: 34,
+  layers: SWING_ORDER.map((part) =>
+    swinging[part]
+      .to(9, AWAY[part] ?? {})
+      .back(17)
+      .to(25, TOWARDS[part] ?? {})
+      .back(33),
+  ),
+  scripts: {
+    16: (_, game) => game.stopSound(game.swingSND),
+    17: (_, game) => {
+      game.swingSND = game.playSound('SwingSound');
+    },
+  },
+});
