@@ -1,4 +1,5 @@
 import { clip, place } from '../clip.ts';
+import { Symbol36 } from '../shared/carried-baby.ts';
 import { Mc_Waterglass } from '../shared/farm-props.ts';
 import { linkBar } from '../shared/link-bar.ts';
 import { bighandprog, hitarea } from '../shared/pointers.ts';
@@ -6,6 +7,15 @@ import { chairbaby, Mc_Chairtable, Symbol110, tableonst1 } from '../shared/prop-
 import { Blackpacth } from '../shared/scenery-leaves.ts';
 import { Symbol34 } from '../shared/uncle-standing.ts';
 import { Mc_appleplate, Mc_appleplatecopy2, mc_apple_001copy2 } from './apple-plate.ts';
+import {
+  Mc_Baby34inS1,
+  Mc_Babysitinsofains1,
+  Mc_Babystanding34ins1,
+  Mc_BabystandinS1,
+  Mc_BabystandinS1copy2,
+  MIRELWALK,
+} from './baby-states.ts';
+import { bodyBabyfrontwalk } from './baby-walk.ts';
 import { Symbol30, Symbol33 } from './carried-baby.ts';
 import { Mc_Coffeemug, Mc_Coffeemugcopy, mugsasasasa, mugsasasasacopy2 } from './coffee.ts';
 import { Mc_Dollcopy, Mc_dollSwing } from './doll.ts';
@@ -40,18 +50,6 @@ import {
 import { Mc_Tractor } from './tractor.ts';
 import { unclegoingout } from './uncle-leaving.ts';
 import { Mc_UnclesittinginS1 } from './uncle-states.ts';
-
-const soon = clip({ layers: [] });
-const [
-  MIRELWALK,
-  Mc_Baby34inS1,
-  Mc_Babysitinsofains1,
-  Mc_BabystandinS1,
-  Mc_BabystandinS1copy2,
-  Mc_Babystanding34ins1,
-  Symbol36,
-  bodyBabyfrontwalk,
-] = [soon, soon, soon, soon, soon, soon, soon, soon];
 
 // Mirel and her uncle in the room; then she walks out, and the picture fades to the yard with the tractor.
 
