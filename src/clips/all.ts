@@ -1,4 +1,5 @@
 /** Every clip by its name, for the viewer and the tests. */
+export * from './animals/carried-birds.ts';
 export * from './animals/cow-mud.ts';
 export * from './animals/cow-parts.ts';
 export * from './animals/cow-standing.ts';
@@ -59,12 +60,14 @@ export * from './shared/animal-leaves.ts';
 export * from './shared/baby-eyes-front.ts';
 export * from './shared/baby-eyes-side.ts';
 export * from './shared/baby-front.ts';
+export * from './shared/baby-in-hat.ts';
 export * from './shared/baby-leaves.ts';
 export * from './shared/baby-legs.ts';
-export * from './shared/baby-moods.ts';
+export * from './shared/baby-on-swing.ts';
 export * from './shared/baby-side.ts';
 export * from './shared/baby-states.ts';
 export * from './shared/balloon.ts';
+export * from './shared/carried-baby.ts';
 export * from './shared/effects.ts';
 export * from './shared/farm-props.ts';
 export * from './shared/link-bar.ts';

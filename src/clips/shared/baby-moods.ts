@@ -1,21 +1,9 @@
 import { place } from '../clip.ts';
 import { Babycryexpression, Babycrysobing, Babyst4happy, Babyst4tense, Eyefrontblink } from './baby-eyes-front.ts';
-import {
-  body,
-  DRESSED,
-  ELBOW,
-  type Figure,
-  HAT,
-  HEAD,
-  type Mood,
-  type Moves,
-  type Part,
-  WRIST,
-} from './baby-figure.ts';
+import { DRESSED, ELBOW, type Figure, HEAD, type Mood, type Moves, type Part, WRIST } from './baby-figure.ts';
 import { Babyhand01copy, Babymouth01, c_finger, hand } from './baby-front.ts';
-import { Heart001 } from './effects.ts';
 
-// Mirel's moods from the front, and the bodies that show them while she stands in her hat.
+// Mirel's moods from the front.
 
 const ARMS = ['rightArm', 'leftArm'] as const;
 const FOREARMS = ['rightForearm', 'leftForearm'] as const;
@@ -147,20 +135,3 @@ export const CLAPPING: Mood = {
     ...STRETCH,
   },
 };
-
-export const bodyBabynormalhat = body(CALM, HAT);
-export const bodyBabynormalwatch = body(WATCHING, HAT);
-export const bodyBabyhappyhat = body(EAGER, HAT);
-export const bodyBabywatchtensehat = body(TENSE, HAT);
-export const bodyBabysobbinghat = body(SOBBING, HAT);
-export const bodyBabycryhat = body(CRYING, HAT);
-export const bodyBabyclapinghat = body(CLAPPING, HAT);
-
-export const bodyBabylaughhart = body(LAUGHING, HAT, {
-  front: [
-    place(Heart001, { x: -17.3, y: -7.3, scale: [0.569, 0.652], skew: [-12.3, 157.4] }),
-    place(Heart001, { x: 37.7, y: -2.6, scale: [0.513, 0.598], skew: [32.3, -149.3] }),
-    place(Heart001, { x: -41.7, y: -15.8, scale: [0.514, 0.599], skew: [-88.3, 91.7] }),
-    place(Heart001, { x: 16.5, y: -5.1, scale: [0.307, 0.357], skew: [28.8, -151.2] }),
-  ],
-});

@@ -22,7 +22,7 @@ function hush(label: string, game: Game) {
 /** Where Mirel's bodies stand in her states. */
 export const SPOT = { x: -2.4, y: -55.5, pivot: [0, -0.3] } as const;
 
-export const babyStates = (rows: readonly State[], behind: Behind, spot: Parameters<typeof states>[1] = SPOT) =>
+export const babyStates = (rows: readonly State[], behind: Behind = [], spot: Parameters<typeof states>[1] = SPOT) =>
   states(rows, spot, behind, hush);
 
 /** What her clips hold until the game shows them with their first state. */
