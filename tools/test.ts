@@ -2,6 +2,7 @@
 import { spawn } from 'node:child_process';
 import { mkdirSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { build } from './build.ts';
+import { browserCommand } from './chromium.ts';
 import { inProject } from './files.ts';
 import { generate } from './generate.ts';
 
@@ -25,7 +26,12 @@ await generate();
 mkdirSync(inProject('build'), { recursive: true });
 const game = mkdtempSync(inProject('build/game-'));
 try {
-  const [types, style] = await Promise.all([run(bin('tsc'), []), run(bin('biome'), ['check']), build(game)]);
+  const [types, style] = await Promise.all([
+    run(bin('tsc'), []),
+    run(bin('biome'), ['check']),
+    build(game),
+    browserCommand(),
+  ]);
   const reporter = process.stdout.isTTY ? 'spec' : 'tap';
   const tests = await run(
     process.execPath,

@@ -2,7 +2,7 @@
 import { type Clip, Definition, images, Stage } from '../../src/stage/index.ts';
 
 /** Frame scripts talk to the game. Here whatever they ask for is there, and nothing comes of it. */
-const standIn: unknown = new Proxy(() => {}, {
+export const standIn: unknown = new Proxy(() => {}, {
   get: (_, key) => (key === Symbol.toPrimitive ? () => 0 : standIn),
   set: () => true,
   apply: () => standIn,
