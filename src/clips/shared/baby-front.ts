@@ -1,3 +1,4 @@
+import type { Gradient } from '../../stage/shape.ts';
 import { adjust, clip, place, Shape } from '../clip.ts';
 import { poses } from '../families.ts';
 import { Symbol9, Symbol24 } from './baby-leaves.ts';
@@ -52,22 +53,36 @@ const spoonInHand = () => [
   place('_429', { x: -13, y: -15, scale: 0.207 }),
 ];
 
-/** A hand opened to throw. */
+const THUMB = 'M-5.5 5.5L-11 6.7A2.3 2.3 0 0 0-11 11.3L-6.5 11.6';
+const FINGERS =
+  'L-9.6 18.9A2.3 2.3 0 0 0-5.4 21.1L-2.7 16L-2.8 22A2.3 2.3 0 0 0 1.8 22L1.9 16L4.3 20.9A2.3 2.3 0 0 0 8.6 19L6.2 13.6L9.8 16.9A2.3 2.3 0 0 0 12.8 13.3L7 8';
+const roundly = (x: number, y: number, r: number, light: string, middle: string): Gradient => ({
+  circles: [x, y, 0, x, y, r],
+  stops: [
+    [0, light],
+    [0.329, middle],
+    [1, '#F5B2A9'],
+  ],
+});
+const downwards = (from: number, to: number, last = '#F5B2A9'): Gradient => ({
+  line: [0, from, 0, to],
+  stops: [
+    [0, '#FDE7DA'],
+    [1, last],
+  ],
+});
+const line = { stroke: 'rgba(102,0,0,0.302)', width: 1, fixedWidth: true };
+
+/** A hand opened to throw: palm, wrist, thumb and fingers, and the balls of the hand over them. */
 const openHand = new Shape([
-  {
-    path: 'M-11-13C-14-6-13 4-9 9C-4 14 6 14 10 8C14 2 13-8 9-14C3-18-7-18-11-13Z',
-    fill: {
-      circles: [-2, -3, 0, -2, -3, 17],
-      stops: [
-        [0, '#FCE2D5'],
-        [0.329, '#FBDBCF'],
-        [1, '#F5B2A9'],
-      ],
-    },
-    stroke: 'rgba(102,0,0,0.302)',
-    width: 1,
-    fixedWidth: true,
-  },
+  { path: `M-5.5 5.5L-6.5 11.6${FINGERS}L5.5 3Z`, fill: roundly(0, 9, 22, '#FCE2D5', '#FBDBCF') },
+  { path: 'M-5.5 7V-2C-5-6 5-6 5.5-2V7Z', fill: roundly(0, 1, 16, '#FDE7DA', '#FDE7DA') },
+  { path: `${THUMB}Z`, fill: downwards(4, 16) },
+  { path: `M-6.5 11.6${FINGERS}Z`, fill: downwards(8, 26, '#FAD5C9') },
+  { path: `M-5.5-2V5.5${THUMB.slice(8)}${FINGERS}C6 5 5.5 2 5.5-2`, ...line },
+  { path: 'M-5 6C-2 6-1 10-4 13C-6 12-7 8-5 6Z', fill: downwards(2, 20) },
+  { path: 'M1 7C5 6 6 10 3 13C0 13-1 9 1 7Z', fill: roundly(3, 10, 12, '#FCE2D5', '#FBDBCF') },
+  { path: 'M-3 13.5C0 15 3 14 4.5 12', ...line },
 ]);
 
 export const c_finger = poses(16, {
@@ -91,7 +106,7 @@ export const c_finger = poses(16, {
     ),
     ...spoonInHand(),
   ],
-  15: place(openHand),
+  15: place(openHand, { x: 4.5, y: -11, turn: 18 }),
 });
 
 export const hand = poses(7, {
