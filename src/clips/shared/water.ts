@@ -1,4 +1,4 @@
-import { clip, place, Shape } from '../clip.ts';
+import { clip, place } from '../clip.ts';
 import { DSDSFCVDD } from './prop-leaves.ts';
 import { Symbol71, Symbol73, Symbol74, Symbol75 } from './scenery-leaves.ts';
 
@@ -8,41 +8,8 @@ export const waternormal_1 = clip({
   layers: [place(Symbol71, { x: -0.5 }).to(9, { scale: 1.05 }).wait(10).back(19)],
 });
 
-const SURFACE = 'M-157.7 0a157.7 56.9 0 1 0 315.4 0a157.7 56.9 0 1 0-315.4 0Z';
-const GLINTS = [
-  'M-140-10C-110-48-20-54 40-46C-20-42-90-30-140-10Z',
-  'M-130 24C-100 34-60 38-20 38C-60 46-110 42-130 24Z',
-  'M-40-6C0-16 60-16 90-6C50 2 0 2-40-6Z',
-  'M30 32C70 30 110 20 134 4C124 28 70 42 30 32Z',
-];
-export const waternormal = clip({
-  layers: [
-    place(
-      new Shape([
-        {
-          path: SURFACE,
-          fill: {
-            line: [0, -57, 0, 57],
-            stops: [
-              [0, 'rgba(38,201,242,0.502)'],
-              [1, 'rgba(0,204,255,0.8)'],
-            ],
-          },
-        },
-        ...GLINTS.map((path) => ({
-          path,
-          fill: {
-            line: [-140, 0, 140, 0],
-            stops: [
-              [0, 'rgba(121,174,255,0.4)'],
-              [1, 'rgba(193,242,255,0.4)'],
-            ],
-          } as const,
-        })),
-      ]),
-    ),
-  ],
-});
+/** The same at rest. */
+export const waternormal = clip({ layers: [place(Symbol71)] });
 
 export const splash = clip({
   frames: 6,
