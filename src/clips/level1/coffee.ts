@@ -40,35 +40,24 @@ export const mugsasasasacopy = clip({
   ].map((part) => part.during([0, 4], [9, 27], [40, 43], [49])),
 });
 
-const BROWN = '#5B3216';
-const CREAM = '#D9A873';
-const surface = new Shape([
-  {
-    path: 'M-11.5 0a11.5 4 0 1 0 23 0a11.5 4 0 1 0-23 0Z',
-    fill: {
-      line: [-11.5, 0, 11.5, 0],
-      stops: [
-        [0, BROWN],
-        [0.506, CREAM],
-        [1, BROWN],
-      ],
+/** Coffee with light on its middle. */
+const coffeeShape = (path: string, halfWidth: number) =>
+  new Shape([
+    {
+      path,
+      fill: {
+        line: [-halfWidth, 0, halfWidth, 0],
+        stops: [
+          [0, '#5B3216'],
+          [0.506, '#D9A873'],
+          [1, '#5B3216'],
+        ],
+      },
     },
-  },
-]);
-/** Falls from its own top over one unit each way, to be drawn out. */
-const stream = new Shape([
-  {
-    path: 'M-.3 0H.3Q.5 .2 .5 1H-.5Q-.5 .2-.3 0Z',
-    fill: {
-      line: [-0.5, 0, 0.5, 0],
-      stops: [
-        [0, BROWN],
-        [0.6, CREAM],
-        [1, BROWN],
-      ],
-    },
-  },
-]);
+  ]);
+const surface = coffeeShape('M-11.5 0a11.5 4 0 1 0 23 0a11.5 4 0 1 0-23 0Z', 11.5);
+/** Falls one unit, one unit wide, to be drawn out. */
+const stream = coffeeShape('M-.3 0H.3Q.5 .2 .5 1H-.5Q-.5 .2-.3 0Z', 0.5);
 
 const FULL = { x: 5.4, y: -10.9 };
 const cupFront = () => place(upperpart, { x: -0.1, y: 0.4 });
