@@ -1,5 +1,6 @@
 import { clip, place, tint } from '../clip.ts';
 import { backnest, uppernest } from '../shared/animal-leaves.ts';
+import { Mc_Tap } from '../shared/farm-props.ts';
 import { bottompart, frontpart01, nmcykv, nmcykvsasa, sidepart, tent } from '../shared/scenery-leaves.ts';
 
 // What stands in the yard of the title and of the win screen.
@@ -44,5 +45,15 @@ export const sheepFence = clip({
     ].map((post) => place(nmcykvsasa, { ...post, scale: 1.145 })),
     place('_231', { x: -1, y: 31 }),
     place('_231'),
+  ],
+});
+
+/** The tap with its pipe over the trough. */
+export const waterTap = clip({
+  layers: [
+    place(Mc_Tap, { x: 118, y: 369.4, scale: 0.98, held: 0 }),
+    place('_331', { x: 57.9, y: 352.7, scale: 0.347 }),
+    place('_330', { x: 57.9, y: 352.7, scale: 0.35 }),
+    place('_332', { x: -10.1, y: 412.7 }),
   ],
 });

@@ -7,11 +7,11 @@ import { Mc_Sheepnormal } from '../animals/sheep.ts';
 import { cowbucket } from '../animals/water-buckets.ts';
 import { clip, place, Shape, tint } from '../clip.ts';
 import { Mc_blanktractor } from '../level1/tractor.ts';
-import { Mc_Bucket001, Mc_Tap } from '../shared/farm-props.ts';
+import { Mc_Bucket001 } from '../shared/farm-props.ts';
 import { linkBar } from '../shared/link-bar.ts';
 import { Grasspatch, nmcykv } from '../shared/scenery-leaves.ts';
 import { bodyBabythrowseedwel } from './baby-feeding.ts';
-import { cowFence, henHouse, sheepFence } from './farm-yard.ts';
+import { cowFence, henHouse, sheepFence, waterTap } from './farm-yard.ts';
 import { Symbol151, Symbol152, Symbol153, Symbol154, Symbol155 } from './icon-buttons.ts';
 import { mc_unclerubbingwithspongecopy, shampoofolmcopy } from './uncle-sponging.ts';
 
@@ -84,10 +84,7 @@ const tap = [
     [-72, -25, 144, 49],
     tint([0, 0, 0, 1], [153, 204, 51, 0]),
   ),
-  place(Mc_Tap, { x: 118, y: 369.4, scale: 0.98, held: 0 }),
-  place('_331', { x: 57.9, y: 352.7, scale: 0.347 }),
-  place('_330', { x: 57.9, y: 352.7, scale: 0.35 }),
-  place('_332', { x: -10.1, y: 412.7 }),
+  place(waterTap),
 ];
 
 const sheepPen = [
