@@ -44,6 +44,7 @@ const noted = (): Noted => ({
   drinkCnt: 0,
   eatPig: 0,
   eatHen: 0,
+  eatDuck: 0,
   goHen: false,
   henStop: false,
 });
