@@ -12,12 +12,6 @@ export interface Lettering {
 
 /** All words that the game shows. `words` of `src/generated/words.ts` holds their outlines under the same names. */
 export const words = {
-  breakfast: { lines: ['Breakfast'], size: 48 },
-  farmFun: { lines: ['Farm Fun'], size: 48 },
-  harvest: { lines: ['Harvest'], size: 48 },
-  wellDone: { lines: ['Well done!'], size: 48 },
-  youDidIt: { lines: ['You did it!'], size: 48 },
-  madeWithLove: { lines: ['Made with love for little farmers'], size: 24 },
   thankYou: { lines: ['Thank you'], size: 28 },
   dirtyGrass: {
     lines: ['This grass is dirty.', 'I will clean it up with', 'my little shovel.'],

@@ -8,6 +8,9 @@ import { B_leg1copy, B_leg2copy_1, c_body, swimdress02 } from '../shared/baby-le
 /** Her mouth wide open with laughter, on one frame alone. */
 export const Babymouth01copy = poses(17, { 0: [], 7: place('_54', { x: -42, y: -19, scale: 0.35 }), 8: [] });
 
+/** Her torso, of which the frock leaves only the neck to be seen. */
+export const c_bodycopy2 = c_body;
+
 export const legfull01 = clip({
   layers: [
     place(B_leg2copy_1, { x: -10.7, y: -4.6, scale: 1.054, skew: [-8.7, -10.2], pivot: [-9.4, -28.4], held: 0 }),
@@ -28,7 +31,7 @@ export const bodyBabyinstruction = clip({
     place(hand, { x: 59.3, y: 82.3, scale: [0.933, 0.962], skew: [-125, -131], pivot: [0, -26.8], held: 1 }),
     place(hand, { x: -64, y: 76, turn: 6.8, pivot: [0.1, -26.7], held: 1 }),
     place(swimdress02, { x: -0.6, y: 64.4, scale: 0.99 }),
-    place(c_body, { x: -5.1, y: 41.4, scale: [1.172, 1.051] }),
+    place(c_bodycopy2, { x: -5.1, y: 41.4, scale: [1.172, 1.051] }),
     rightArm,
     leftArm,
     place(B_leg3, { x: 39.5, y: 211.4, scale: 1.255, mirror: true, turn: -16.7, held: 5 }),

@@ -117,6 +117,8 @@ const cowPen = [
   place('_327', { x: 196.1, y: 200.8, scale: [0.747, 0.34], skew: [-9.7, -178.1] }),
 ];
 
+export const Mc_blanktractorcopyjjjyyj = Mc_blanktractor;
+
 export const Welcome = clip({
   layers: [
     ...linkBar(),
@@ -140,7 +142,7 @@ export const Welcome = clip({
     place('Bitmap4', { x: -50.5, y: -16.3, scale: 0.467 }),
     place('Bitmap11', { x: 256.3, y: 356, scale: 0.349 }),
     place('Bitmap37', { x: 391.3, y: 24.1, scale: 0.52 }),
-    place(Mc_blanktractor, { x: 730.4, y: 107.8, scale: 0.45, mirror: true }),
+    place(Mc_blanktractorcopyjjjyyj, { x: 730.4, y: 107.8, scale: 0.45, mirror: true }),
     place('bg03', { x: -8, y: -4, scale: 1.02 }),
   ],
 });

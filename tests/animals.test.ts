@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { Mc_duckeating } from '../src/clips/animals/ducks.ts';
+import { Mc_Henreating } from '../src/clips/animals/hen.ts';
+import { pigeatingapple } from '../src/clips/animals/pig.ts';
+import { movinginwater } from '../src/clips/animals/pond.ts';
+import { type Definition, Stage } from '../src/stage/index.ts';
+
+/** Lets an animal live alone for some ticks, and tells after which ones it had eaten enough. */
+function live(animal: Definition, ticks: number, state: object) {
+  const enough: number[] = [];
+  let now = 0;
+  const done = () => void enough.push(now);
+  const game = { eatHen: 0, eatDuck: 0, eatPig: 0, eatHenDone: done, eatDuckDone: done, currentStep: null, ...state };
+  const stage = new Stage({} as CanvasRenderingContext2D, game);
+  stage.draw = () => {};
+  const clip = stage.add(animal);
+  for (now = 1; now <= ticks; now++) stage.tick();
+  return { enough, game, clip };
+}
+
+test('the birds eat as often as the story of their level wants', () => {
+  for (const [bird, state, expected] of [
+    [Mc_Henreating, { currentLevel: 2 }, [279, 559]],
+    [Mc_Henreating, { currentLevel: 3 }, [139, 279, 419, 559]],
+    [Mc_Henreating, { currentLevel: 3, eatHen: 5 }, [69, 209, 349, 489]],
+    [Mc_Henreating, { currentLevel: 3, goHen: true }, []],
+    [Mc_Henreating, { currentLevel: 3, henStop: true }, []],
+    [Mc_duckeating, { currentLevel: 2 }, [149]],
+    [Mc_duckeating, { currentLevel: 3 }, []],
+  ] as const) {
+    assert.deepEqual(live(bird, 600, state).enough, [...expected], JSON.stringify(state));
+  }
+});
+
+test('the pig walks to its second apple once and never goes back', () => {
+  const { clip, game } = live(pigeatingapple, 180, {});
+  assert.equal(clip.currentFrame, 109);
+  const seen = new Set<number>();
+  for (let tick = 0; tick < 500; tick++) {
+    clip.stage.tick();
+    seen.add(clip.currentFrame);
+  }
+  assert.equal(Math.min(...seen), 109);
+  assert.equal(game.eatPig, 8);
+});
+
+test('the duck leaves the water at the end of a lap, if the hen has eaten and there is a yard to go to', () => {
+  const sent: unknown[] = [];
+  const listening = { gotoAndStop: (to: unknown) => sent.push(to) };
+  const currentStep = { nest_d: listening, pond: listening };
+  live(movinginwater, 400, { eatHen: 1 });
+  live(movinginwater, 400, { currentStep });
+  assert.deepEqual(sent, []);
+  const { clip } = live(movinginwater, 400, { currentStep, eatHen: 1 });
+  assert.deepEqual(sent, ['go_from_pond', 0]);
+  assert.equal(clip.currentFrame, 179);
+});
