@@ -8,11 +8,11 @@ import { standIn } from '../viewer/show.ts';
 const scenes: Readonly<Record<string, Definition>> = { Welcome, Level1 };
 const TICKS = 240;
 
-/** Milliseconds of a run, the drawing of its last pixel included. */
-function time(context: CanvasRenderingContext2D, run: () => void) {
+/** The processor's time for a run, without the painting itself, which is the graphics chip's work on a phone. */
+async function time(run: () => void) {
+  await new Promise(requestAnimationFrame);
   const start = performance.now();
   run();
-  context.getImageData(0, 0, 1, 1);
   return performance.now() - start;
 }
 
@@ -47,16 +47,16 @@ export async function measure(name: string) {
   const context = canvas.getContext('2d') as CanvasRenderingContext2D;
   const stage = new Stage(context, standIn);
   stage.resize(2, 2);
-  const made = time(context, () => {
+  const made = await time(() => {
     stage.add(definition);
     stage.draw();
   });
-  const ticking = () => time(context, () => stage.tick());
+  const ticking = () => time(() => stage.tick());
   // Every loop has turned over once by then, as in play.
-  for (let i = 0; i < TICKS / 2; i++) ticking();
+  for (let i = 0; i < TICKS / 2; i++) stage.tick();
   const bare = record(context, () => stage.tick());
   const drawing = () =>
-    time(context, () => {
+    time(() => {
       context.setTransform(1, 0, 0, 1, 0, 0);
       context.clearRect(0, 0, canvas.width, canvas.height);
       for (const draw of bare) draw();
@@ -64,8 +64,8 @@ export async function measure(name: string) {
   // One after the other, so that both see the same machine.
   const [ticks, draws] = [[], []] as [number[], number[]];
   for (let i = 0; i < TICKS; i++) {
-    ticks.push(ticking());
-    draws.push(drawing());
+    ticks.push(await ticking());
+    draws.push(await drawing());
   }
   const middle = (times: number[]) => times.sort((a, b) => a - b)[TICKS / 2] as number;
   return { made, tick: middle(ticks), bare: middle(draws), pictures: bare.length };
