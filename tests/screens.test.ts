@@ -43,6 +43,8 @@ test('each button leads to its screen, with its music', () => {
     click(play, ...path);
     assert.deepEqual([play.screen(), play.sounds()], [[screen], [music]], path.join());
     assert.equal(play.game.stage.screens.length, 1);
+    // Nothing that moves on a screen may need a level in play.
+    if (screen !== 'currentStep') play.run(3000);
   }
 });
 

@@ -1,6 +1,6 @@
 import type { Clip, Pointing } from '../stage/index.ts';
 import { silenceMoods } from './moods.ts';
-import { act, child, type Drop, type Pick } from './rules.ts';
+import { act, child, type DropRule, type PickRule } from './rules.ts';
 import { type Asker, placeFlag, type State } from './state.ts';
 
 /**
@@ -32,7 +32,7 @@ export function move(game: State, x: number, y: number): void {
   Object.assign(child(game, 'bighand'), { x, y, visible: !dragObject });
 }
 
-function isWanted(game: State, rule: Pick): boolean {
+function isWanted(game: State, rule: PickRule): boolean {
   if ('pointed' in rule) return child(game, 'hand').currentLabel === rule.pointed;
   return Object.values(game.level.bubbles).some(
     (bubble) =>
@@ -40,10 +40,10 @@ function isWanted(game: State, rule: Pick): boolean {
   );
 }
 
-const fits = (game: State, { held, request, on }: Drop, copy: Clip, x: number, y: number) =>
+const fits = (game: State, { held, request, on }: DropRule, copy: Clip, x: number, y: number) =>
   held === copy.name && request === game.nextAction && child(game, on).covers(x, y);
 
-function pickUp(game: State, rule: Pick, copy: Clip, x: number, y: number): void {
+function pickUp(game: State, rule: PickRule, copy: Clip, x: number, y: number): void {
   const carried = /^D(baby|uncle)/.exec(copy.name)?.[1];
   if (carried) {
     settle(game);
@@ -64,7 +64,7 @@ function leave(game: State, who: Asker): void {
   });
 }
 
-function putDown(game: State, copy: Clip, rule: Drop): void {
+function putDown(game: State, copy: Clip, rule: DropRule): void {
   copy.x = -300;
   game.dragObject = null;
   settle(game);

@@ -30,13 +30,13 @@ export interface Effect<Child extends string = string> {
  * A press on a thing, while its request is shown or, where there is none, while the hand points there. It picks up the
  * copy to hold, and the thing itself goes out of sight unless it is sent to another frame; or it answers at once.
  */
-export type Pick<Child extends string = string> = Effect<Child> & { readonly press: Child; readonly hold?: Child } & (
-    | { readonly request: string }
-    | { readonly pointed: string }
-  );
+export type PickRule<Child extends string = string> = Effect<Child> & {
+  readonly press: Child;
+  readonly hold?: Child;
+} & ({ readonly request: string } | { readonly pointed: string });
 
 /** Answers a request: the copy that is held is put down on a child of the scene. */
-export interface Drop<Child extends string = string> extends Effect<Child> {
+export interface DropRule<Child extends string = string> extends Effect<Child> {
   readonly held: Child;
   readonly request: string;
   readonly on: Child;
@@ -62,8 +62,8 @@ export interface Level<Child extends string = string> extends Setting<Child> {
   readonly first: Effect<Child>;
   /** Where the hand points when a request is shown. */
   readonly hints: Readonly<Record<string, string>>;
-  readonly picks: readonly Pick<Child>[];
-  readonly drops: readonly Drop<Child>[];
+  readonly picks: readonly PickRule<Child>[];
+  readonly drops: readonly DropRule<Child>[];
   /** What follows when an animation is over. */
   readonly endings: Readonly<Partial<Record<Ending, Effect<Child>>>>;
   /** By flag, what happens how many ticks after it is set; the last of them ends it. */
@@ -101,7 +101,7 @@ export function act(game: State, effect: Effect): void {
 }
 
 /** A request is posted; its bubble opens a little later. */
-export function ask(game: State, asker: Asker, request: string): void {
+function ask(game: State, asker: Asker, request: string): void {
   game.nextAction = request;
   game[`showBubble${asker}`] = true;
   game[`isWaiting${asker}`] = false;

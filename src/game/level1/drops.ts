@@ -1,10 +1,10 @@
-import type { Drop } from '../rules.ts';
+import type { DropRule } from '../rules.ts';
 import type { Child } from './child.ts';
 import { showRandomHint1 } from './story.ts';
 
 const eats = { held: 'Dslice', on: 'baby3', go: { baby3: 'apple' } } as const;
 
-export const drops: readonly Drop<Child>[] = [
+export const drops: readonly DropRule<Child>[] = [
   { held: 'Dmagazine', request: 'magazine_u', on: 'uncle1', go: { uncle1: 'magazine' }, run: showRandomHint1 },
   { held: 'Ddoll', request: 'doll_h', on: 'baby1', go: { baby1: 'normal_doll' }, run: showRandomHint1 },
   { held: 'Dcomb', request: 'comb_h', on: 'baby1', go: { baby1: 'comb' } },

@@ -1,7 +1,7 @@
-import type { Pick } from '../rules.ts';
+import type { PickRule } from '../rules.ts';
 import type { Child } from './child.ts';
 
-export const picks: readonly Pick<Child>[] = [
+export const picks: readonly PickRule<Child>[] = [
   { press: 'magazine', request: 'magazine_u', hold: 'Dmagazine' },
   { press: 'crib', request: 'doll_h', hold: 'Ddoll', go: { crib: 1 } },
   { press: 'comb', request: 'comb_h', hold: 'Dcomb' },
