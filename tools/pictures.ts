@@ -10,6 +10,9 @@ import { pictureSize } from './generate.ts';
 /** Pixels to a stage unit on a screen of 1920 by 1080. */
 const SHARPNESS = 2.4;
 
+/** No picture needs more pixels than such a screen has. */
+const WIDEST = 1920;
+
 /** Painted landscapes: as JPEG a tenth of their size, with nothing sharp in them that would suffer. */
 const backdrops = new Set(['BG_LevelUpjpgcopy', '_bg01', 'bg02', 'bg03', 'bg04', 'instbg', 'Bitmap7_1', 'Bg_Pause']);
 
@@ -42,7 +45,7 @@ async function draw({ to, scale }: Job, svg: string) {
   const [width] = pictureSize(svg);
   const styled = svg.replace(/<svg[^>]*>/, (tag) => `${tag}<style>${palette}</style>`);
   const drawn = await renderAsync(styled, {
-    fitTo: { mode: 'width', value: Math.max(1, Math.round(width * scale)) },
+    fitTo: { mode: 'width', value: Math.max(1, Math.min(WIDEST, Math.round(width * scale))) },
     font: { loadSystemFonts: false },
   });
   const image = sharp(drawn.pixels, {

@@ -112,7 +112,7 @@ export class Definition<Children = unknown> {
       const region = regions.get(track.mask);
       if (isClip(track.content) && !track.name && !track.cache) {
         const melted = track.content.still(cell);
-        if (melted) return melted.map((item) => through(item, matrix, alpha, region));
+        if (melted) return through(melted, matrix, alpha, region);
       }
       if (isClip(track.content) && (track.name || !track.cache)) return [{ matrix, alpha, region, slot, cell }];
       return [{ matrix, alpha, region, still: track.cache || isClip(track.content) ? track : track.content }];
@@ -135,14 +135,19 @@ function regionOf(mask: Cell | undefined): Region | undefined {
     : { outline: mask.outline, matrix: matrixOf(mask.pose), outer: undefined };
 }
 
-/** An item of a child as its parent shows it. */
-function through(item: Still, matrix: Matrix, alpha: number, region: Region | undefined): Still {
-  const inner = (own: Region | undefined): Region | undefined =>
-    own ? { outline: own.outline, matrix: multiply(matrix, own.matrix), outer: inner(own.outer) } : region;
-  return {
+/** The items of a child as its parent shows them. Those that shared a region go on sharing it. */
+function through(items: readonly Still[], matrix: Matrix, alpha: number, region: Region | undefined): Still[] {
+  const known = new Map<Region | undefined, Region | undefined>([[undefined, region]]);
+  const inner = (own: Region | undefined): Region | undefined => {
+    if (own && !known.has(own)) {
+      known.set(own, { outline: own.outline, matrix: multiply(matrix, own.matrix), outer: inner(own.outer) });
+    }
+    return known.get(own);
+  };
+  return items.map((item) => ({
     still: item.still,
     matrix: multiply(matrix, item.matrix),
     alpha: alpha * item.alpha,
     region: inner(item.region),
-  };
+  }));
 }

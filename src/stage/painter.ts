@@ -1,5 +1,6 @@
+import { Backdrops } from './backdrops.ts';
 import type { Clip } from './clip.ts';
-import type { Definition, Living, Region, Still } from './definition.ts';
+import type { Definition, Region, Still } from './definition.ts';
 import { images } from './pictures.ts';
 import { type Matrix, multiply, unproject } from './pose.ts';
 import { Shape } from './shape.ts';
@@ -17,7 +18,7 @@ function pathOf(outline: string): Path2D {
 }
 
 /** How much larger a matrix draws, on the whole. */
-const growth = ([a, b, c, d]: Matrix) => Math.sqrt(Math.abs(a * d - b * c));
+const growth = (m: Matrix) => Math.sqrt(Math.abs(m[0] * m[3] - m[1] * m[2]));
 
 function cut(context: CanvasRenderingContext2D, region: Region, world: Matrix): void {
   if (region.outer) cut(context, region.outer, world);
@@ -31,6 +32,9 @@ const snapshots = new WeakMap<Track, { canvas: HTMLCanvasElement; scale: number 
 /** Draws clips, and tells which of them is at a point by drawing them into a single pixel. */
 export class Painter {
   private onePixel: CanvasRenderingContext2D | undefined;
+  private readonly sceneries = new WeakMap<Clip, Backdrops>();
+  /** Holds the matrix of the picture being drawn, which nobody needs afterwards. */
+  private readonly scratch: Matrix = [1, 0, 0, 1, 0, 0];
 
   constructor(
     private readonly context: CanvasRenderingContext2D,
@@ -52,9 +56,16 @@ export class Painter {
       return;
     }
     let region: Region | undefined;
-    const { items } = clip;
+    const whole = !clip.parent && context === this.context && alpha === 1;
+    const items = whole ? this.backdrops(clip).of(clip.items, world, context.canvas) : clip.items;
     for (let i = items.length - 1; i >= 0; i--) {
-      const item = items[i] as Still | Living;
+      const item = items[i] as (typeof items)[number];
+      if ('picture' in item) {
+        context.setTransform(1, 0, 0, 1, 0, 0);
+        context.globalAlpha = 1;
+        context.drawImage(item.picture, item.x, item.y);
+        continue;
+      }
       if (item.region !== region) {
         if (region) context.restore();
         region = item.region;
@@ -90,27 +101,26 @@ export class Painter {
     return undefined;
   }
 
+  private backdrops(screen: Clip): Backdrops {
+    const made =
+      this.sceneries.get(screen) ?? new Backdrops((item, context, view) => this.still(item, context, view, 1));
+    this.sceneries.set(screen, made);
+    return made;
+  }
+
   private still(item: Still, context: CanvasRenderingContext2D, world: Matrix, opacity: number): void {
-    const { still, matrix: m } = item;
-    const [a, b, c, d, tx, ty] = world;
+    const { still } = item;
+    const matrix = multiply(world, item.matrix, this.scratch);
+    const alpha = opacity * item.alpha;
     if (still instanceof Track) {
-      this.snapshot(still, context, multiply(world, m), opacity * item.alpha);
+      this.snapshot(still, context, matrix, alpha);
       return;
     }
-    context.setTransform(
-      a * m[0] + c * m[1],
-      b * m[0] + d * m[1],
-      a * m[2] + c * m[3],
-      b * m[2] + d * m[3],
-      a * m[4] + c * m[5] + tx,
-      b * m[4] + d * m[5] + ty,
-    );
-    context.globalAlpha = opacity * item.alpha;
-    if (still instanceof Shape) still.paint(context, growth(multiply(world, m)));
-    else {
-      const image = images.get(still.id);
-      if (image) context.drawImage(image, 0, 0, still.width, still.height);
-    }
+    if (!(still instanceof Shape) && !images.has(still.id)) return;
+    context.setTransform(matrix[0], matrix[1], matrix[2], matrix[3], matrix[4], matrix[5]);
+    context.globalAlpha = alpha;
+    if (still instanceof Shape) still.paint(context, growth(matrix));
+    else context.drawImage(images.get(still.id) as CanvasImageSource, 0, 0, still.width, still.height);
   }
 
   /** Draws a child that was cached, in its own units. */
@@ -147,7 +157,10 @@ export class Painter {
     if (filters.length) {
       const pixels = context.getImageData(0, 0, result.width, result.height);
       for (const filter of filters) filter(pixels, scale);
-      context.putImageData(pixels, 0, 0);
+      // A canvas that was read is kept where the graphics chip cannot reach it.
+      const shown = canvas(result.width, result.height);
+      shown.putImageData(pixels, 0, 0);
+      return shown.canvas;
     }
     return result;
   }

@@ -113,16 +113,21 @@ export function matrixOf(pose: Pose): Matrix {
   return [a, b, c, d, pose.x - a * pose.pivotX - c * pose.pivotY, pose.y - b * pose.pivotX - d * pose.pivotY];
 }
 
-/** `inner` seen through `outer`, written into `result`. */
+/**
+ * `inner` seen through `outer`, written into `result`. This runs for every child in every tick, hence by index: taking
+ * arrays apart costs several times as much.
+ */
 export function multiply(outer: Matrix, inner: Matrix, result: Matrix = [0, 0, 0, 0, 0, 0]): Matrix {
-  const [a, b, c, d, tx, ty] = outer;
-  const [ia, ib, ic, id, itx, ity] = inner;
-  result[0] = a * ia + c * ib;
-  result[1] = b * ia + d * ib;
-  result[2] = a * ic + c * id;
-  result[3] = b * ic + d * id;
-  result[4] = a * itx + c * ity + tx;
-  result[5] = b * itx + d * ity + ty;
+  const a = outer[0];
+  const b = outer[1];
+  const c = outer[2];
+  const d = outer[3];
+  result[0] = a * inner[0] + c * inner[1];
+  result[1] = b * inner[0] + d * inner[1];
+  result[2] = a * inner[2] + c * inner[3];
+  result[3] = b * inner[2] + d * inner[3];
+  result[4] = a * inner[4] + c * inner[5] + outer[4];
+  result[5] = b * inner[4] + d * inner[5] + outer[5];
   return result;
 }
 
