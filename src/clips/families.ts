@@ -1,9 +1,6 @@
 import { type Clip, Definition } from '../stage/index.ts';
-import { clip, place, Shape } from './clip.ts';
+import { clip, type Layer, type Placing, place, Shape } from './clip.ts';
 import type { Game } from './game.ts';
-
-type Layer = ReturnType<typeof place>;
-type Placing = Parameters<typeof place>[1];
 
 type Scripts = Readonly<Record<number, (clip: Clip, game: Game) => void>>;
 

@@ -1,8 +1,6 @@
-import { clip, place, rectangle, Shape } from '../clip.ts';
+import { clip, type Placing, place, rectangle, Shape } from '../clip.ts';
 
 // The mud on the cow's side. The uncle's brush sends each patch falling, once.
-
-type Placing = Parameters<typeof place>[1];
 
 /** Too faint to be seen: what can be touched of a patch at rest. */
 const touch = new Shape([{ path: rectangle(-25, -20, 50, 40), fill: 'rgba(0,0,0,0.004)' }]);

@@ -1,4 +1,4 @@
-import { clip, place, Shape } from '../clip.ts';
+import { clip, type Layer, place, Shape } from '../clip.ts';
 import { pair, poses, swaying } from '../families.ts';
 import {
   Symbol20,
@@ -33,8 +33,6 @@ export const Symbol25copy = poses(2, {
   0: place('_407', { x: -18, y: -11, scale: 0.206 }),
   1: place('_408', { x: -19, y: -11, scale: 0.122 }),
 });
-
-type Layer = ReturnType<typeof place>;
 
 const BEAK = { x: -19, y: -10 };
 

@@ -1,5 +1,5 @@
 import type { Clip } from '../../stage/index.ts';
-import { clip, place } from '../clip.ts';
+import { clip, type Placing, place } from '../clip.ts';
 import { pair, poses, swaying } from '../families.ts';
 import type { Game } from '../game.ts';
 import {
@@ -17,7 +17,7 @@ import {
 } from '../shared/animal-leaves.ts';
 import { blinking, HALF, OPEN, SHUT } from './eyes.ts';
 
-const eyePair = (eye: typeof Symbol93, how: Parameters<typeof place>[1] = {}) => [
+const eyePair = (eye: typeof Symbol93, how: Placing = {}) => [
   place(eye, { x: -5.2, y: 1.2 }),
   place(eye, { x: 5.2, y: 0.4, mirror: true, ...how }),
 ];

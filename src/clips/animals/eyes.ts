@@ -1,6 +1,4 @@
-import { clip, Mask, type place } from '../clip.ts';
-
-type Layers = readonly ReturnType<typeof place>[];
+import { clip, type Layer, Mask } from '../clip.ts';
 
 /** How far the lids are down. */
 type Lids = 0 | 1 | 2;
@@ -13,11 +11,11 @@ interface Eyes {
   /** The lids from each of these frames on. */
   lids: Readonly<Record<number, Lids>>;
   /** The eyes themselves: open, half shut, shut. */
-  eyes: readonly [open: Layers, half: Layers, shut: Layers];
-  pupils: Layers;
+  eyes: readonly [open: readonly Layer[], half: readonly Layer[], shut: readonly Layer[]];
+  pupils: readonly Layer[];
   /** Where the pupils are seen while the eyes are open and half shut. */
   openings: readonly [open: string, half: string];
-  brows?: Layers;
+  brows?: readonly Layer[];
   /** How far the brows sink with the lids, and the blink that moves them, if not all do. */
   dips?: readonly [half: number, shut: number];
   browsUntil?: number;

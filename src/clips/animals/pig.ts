@@ -1,4 +1,4 @@
-import { clip, place } from '../clip.ts';
+import { clip, type Placing, place } from '../clip.ts';
 import { pair, poses, states, swaying } from '../families.ts';
 import {
   ear1,
@@ -74,7 +74,7 @@ export const pignormalcopy = clip({
 });
 
 /** How far each part goes from rest to reach the ground. */
-const DOWN: Readonly<Partial<Record<Part, Parameters<typeof place>[1]>>> = {
+const DOWN: Readonly<Partial<Record<Part, Placing>>> = {
   tail: { dx: 6.1, dy: 6.2 },
   farEar: { dx: -35, dy: 59.3, dturn: -10 },
   nearEar: { dx: -34.8, dy: 40.9, dturn: -10 },

@@ -1,8 +1,6 @@
-import { clip, place } from '../clip.ts';
+import { clip, type Layer, place } from '../clip.ts';
 import { rests } from '../families.ts';
 import { pouringanimation, studs, waternormal_1 } from '../shared/water.ts';
-
-type Layer = ReturnType<typeof place>;
 
 /** A wooden bucket from which an animal drinks. What is between rim and staves is `inside` it. */
 const bucket = (frames: number, inside: Layer, ...inFront: readonly Layer[]) =>

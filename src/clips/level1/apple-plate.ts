@@ -1,4 +1,4 @@
-import { clip, place } from '../clip.ts';
+import { clip, type Layer, place } from '../clip.ts';
 import { poses, prop } from '../families.ts';
 import { Smoke1 } from '../shared/effects.ts';
 import { APPLEDSDSDS } from '../shared/farm-props.ts';
@@ -60,7 +60,7 @@ export const Mc_appleplate1 = poses(5, {
 });
 
 /** The apple falls apart behind what is in front of it. */
-const cutting = (...inFront: ReturnType<typeof place>[]) =>
+const cutting = (...inFront: Layer[]) =>
   clip({
     frames: 34,
     layers: [...inFront, place(Mc_appleplate1, { x: -0.3, y: 0.9, scale: 1.003 }).poses({ 0: 0, 30: 2 })],

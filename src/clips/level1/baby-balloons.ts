@@ -1,5 +1,5 @@
 import { words } from '../../generated/words.ts';
-import { adjust, clip, halo, place } from '../clip.ts';
+import { adjust, clip, halo, type Placing, place } from '../clip.ts';
 import { lettering } from '../families.ts';
 import { textbox } from '../shared/scenery-leaves.ts';
 
@@ -15,7 +15,7 @@ interface Balloon {
 
 const letters = (say: keyof typeof words) => lettering(words[say], '#330000');
 
-const shining = (placing: Parameters<typeof place>[1]) =>
+const shining = (placing: Placing) =>
   place(textbox, placing).cached([-101, -61, 201, 111], halo([102, 0, 0], 5), adjust({ brightness: 39 }));
 
 /** A balloon with its tail at the lower right. */

@@ -1,5 +1,5 @@
 import type { Clip } from '../../stage/index.ts';
-import { clip, place } from '../clip.ts';
+import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { swaying } from '../families.ts';
 import type { Game } from '../game.ts';
 import { barm, bhand, bpaw } from '../shared/baby-side.ts';
@@ -11,7 +11,7 @@ import { Mc_Doll01 } from './doll.ts';
 
 // Mirel in her high chair feeds her doll and combs its hair.
 
-type Steps = Parameters<ReturnType<typeof place>['through']>[0];
+type Steps = Readonly<Record<number, Placing>>;
 
 const BEHIND_HEAD = ['farHand', 'farForearm', 'table', 'farArm', 'dress', ...LEGS] as const;
 
@@ -65,7 +65,7 @@ interface Combing {
   comb: Steps;
   forearm: Steps;
   arm: Steps;
-  tuft: ReturnType<typeof place>;
+  tuft: Layer;
   scripts?: Readonly<Record<number, (baby: Clip, game: Game) => void>>;
 }
 

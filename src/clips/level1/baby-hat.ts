@@ -1,4 +1,4 @@
-import { clip, place } from '../clip.ts';
+import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { Eyefrontblink, Eyefrontblinklookathat } from '../shared/baby-eyes-front.ts';
 import { ELBOW, figure, HANGING, HAT, WRIST } from '../shared/baby-figure.ts';
 import { babyhand02copy, c_finger, hand, lipsing1 } from '../shared/baby-front.ts';
@@ -7,9 +7,6 @@ import { tex007copy } from '../shared/balloon.ts';
 import { SHOES } from './baby-outfits.ts';
 
 // Mirel puts her hat on and says that she is ready.
-
-type Layer = ReturnType<typeof place>;
-type Placing = NonNullable<Parameters<typeof place>[1]>;
 
 /** Under the hat she ducks, deepest at frame 8. */
 const duck = (layer: Layer, half: Placing, deep: Placing) => layer.to(4, half).to(8, deep).to(12, half).back(16);

@@ -1,4 +1,4 @@
-import { clip, place } from '../clip.ts';
+import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { bhand, bpaw } from '../shared/baby-side.ts';
 import { EYES, LEGS, turned } from '../shared/baby-turned.ts';
 import { swingbackpart, swingupperpart } from '../shared/prop-leaves.ts';
@@ -8,9 +8,6 @@ import { housed } from './baby-by-doll-swing.ts';
 import { Mc_Doll01 } from './doll.ts';
 
 // Mirel lays her doll in its swing and says good night.
-
-type Placing = NonNullable<Parameters<typeof place>[1]>;
-type Layer = ReturnType<typeof place>;
 
 const LAST = 150;
 const baby = { ...turned(EYES.atDoll, 0, false), ...housed() };

@@ -1,4 +1,4 @@
-import { clip, Mask, place } from '../clip.ts';
+import { clip, type Layer, Mask, type Placing, place } from '../clip.ts';
 import { Eyefrontblink, Eyefrontblinklookatbottle01 } from '../shared/baby-eyes-front.ts';
 import { figure, HANGING } from '../shared/baby-figure.ts';
 import { B_leg3 } from '../shared/baby-front.ts';
@@ -6,9 +6,6 @@ import { B_leg1copy, B_leg2copy_1, boot01, Symbol1, Symbol6 } from '../shared/ba
 import { DRESS, HEM } from './baby-outfits.ts';
 
 // Mirel steps into her shoes, the left one first.
-
-type Layer = ReturnType<typeof place>;
-type Placing = NonNullable<Parameters<typeof place>[1]>;
 
 /** Up with one foot, down into the shoe and to rest; then the same with the other. */
 const lift = <L extends Layer>(layer: L, first: Placing, second = first) =>

@@ -1,5 +1,5 @@
 import type { Definition } from '../../stage/index.ts';
-import { clip, place } from '../clip.ts';
+import { clip, type Layer, place } from '../clip.ts';
 import { Eyefrontblinklookatuncle } from '../shared/baby-eyes-front.ts';
 import { figure, HANGING } from '../shared/baby-figure.ts';
 import { tex07, tex09, tex007 } from './baby-balloons.ts';
@@ -24,7 +24,7 @@ interface Talk {
   /** When her head has turned. */
   turned: number;
   mouths: Readonly<Record<number, number>>;
-  balloons: readonly ReturnType<typeof place>[];
+  balloons: readonly Layer[];
   scripts?: Parameters<typeof clip>[0]['scripts'];
 }
 

@@ -1,12 +1,9 @@
-import { clip, place } from '../clip.ts';
+import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { lipsingcopy2 } from '../shared/baby-side.ts';
 import { EYES, LEGS } from '../shared/baby-turned.ts';
 import { tex01 } from './baby-balloons.ts';
 import { combInHand, withDoll } from './baby-high-chair-doll.ts';
 import { Mc_Doll01copy } from './doll.ts';
-
-type Placing = NonNullable<Parameters<typeof place>[1]>;
-type Layer = ReturnType<typeof place>;
 
 const baby = { ...withDoll(Mc_Doll01copy, EYES.atDoll), ...combInHand() };
 

@@ -1,5 +1,5 @@
 import type { Definition } from '../../stage/index.ts';
-import { clip, place } from '../clip.ts';
+import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { Eyefrontblink } from '../shared/baby-eyes-front.ts';
 import { Eyebkink001, Eyeblink002 } from '../shared/baby-eyes-side.ts';
 import {
@@ -16,12 +16,10 @@ import { baby_face, babylegL_1, barm, bhair01copy, bhand, bpaw, leaps34 } from '
 
 // Mirel walks out of the house and up to the tractor.
 
-type Layer = ReturnType<typeof place>;
-type Placing = NonNullable<Parameters<typeof place>[1]>;
 type Key = readonly [x: number, y: number, across: number, down: number, vertical: number, horizontal: number];
 
 /** A piece and its poses, four frames apart. The last one leads back to the first. */
-function strides(what: Definition, how: Parameters<typeof place>[1], keys: readonly Key[]) {
+function strides(what: Definition, how: Placing, keys: readonly Key[]) {
   const poses = keys.map(([x, y, across, down, ...skew]): Placing => ({ x, y, scale: [across, down], skew }));
   const piece = place(what, { ...how, ...poses[0] });
   for (const [i, pose] of poses.entries()) piece.to(4 * i, pose);

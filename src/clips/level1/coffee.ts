@@ -1,4 +1,4 @@
-import { clip, Mask, place, Shape } from '../clip.ts';
+import { clip, type Layer, Mask, place, Shape } from '../clip.ts';
 import { poses, prop } from '../families.ts';
 import { backpart, coffee, upperpart } from '../shared/prop-leaves.ts';
 
@@ -9,7 +9,7 @@ const POURING_JUG = 'M14.1 18.9Q0 44.7 3.5 68.1Q5.9 89.3 35.2 89.3Q64.5 89.3 66.
 const CARRIED_JUG = 'M-20.8-31Q-35-4.9-31.4 18.8Q-29.1 40.1 .6 40.1Q30.2 40.1 32.6 18.8Q35-4.9 20.7-31Z';
 
 const jugShadow = () => place('_67', { x: -42, y: 31, scale: [0.23, 0.214] });
-const jug = (...behind: ReturnType<typeof place>[]) => [place('_103', { x: -43, y: -48, scale: 0.58 }), ...behind];
+const jug = (...behind: Layer[]) => [place('_103', { x: -43, y: -48, scale: 0.58 }), ...behind];
 /** Full, after pouring, and empty. */
 export const mugsasasasa = prop(3, {
   0: jug(place(coffee, { x: -8.2, y: 12.8 }).within(new Mask(JUG)), jugShadow()),
@@ -105,7 +105,7 @@ export const Coffeepouring = clip({
 /** Empty, filling and full. */
 export const Mc_Coffeemug = prop(4, { 0: place(mug), 1: place(Coffeepouring), 2: place(mugwithcoffee), 3: [] });
 
-const carriedCup = (...inside: ReturnType<typeof place>[]) => [
+const carriedCup = (...inside: Layer[]) => [
   place(upperpart, { x: -0.1, y: 0.6, scale: 1.1 }),
   ...inside,
   place(backpart, { x: 6, y: -14.3, scale: 1.1 }),

@@ -1,4 +1,4 @@
-import { clip, Mask, place } from '../clip.ts';
+import { clip, type Layer, Mask, place } from '../clip.ts';
 import { Eyefrontblink } from '../shared/baby-eyes-front.ts';
 import { Babyface1, Babyhand01copy, Babymouth01, babyhand02copy } from '../shared/baby-front.ts';
 import { c_body, swimdress03 } from '../shared/baby-leaves.ts';
@@ -126,7 +126,7 @@ export const hint101 = requestPictures(place('_184', { x: -102, y: -81 }), { bla
 type Pictures = ReturnType<typeof forMirel>;
 
 /** The uncle's bubble shows the same from the other side, but for these. */
-const forUncle: Partial<Record<keyof Pictures, ReturnType<typeof place> | readonly ReturnType<typeof place>[]>> = {
+const forUncle: Partial<Record<keyof Pictures, Layer | readonly Layer[]>> = {
   doll_h: place(Mc_Doll01, { x: 7.8, y: -13.4, scale: 0.521, turn: -59, once: 0 }),
   magazine_u: place('Bitmap7', { x: -51, y: -55, scale: 0.54 }),
   jug_u: [
@@ -149,8 +149,7 @@ const forUncle: Partial<Record<keyof Pictures, ReturnType<typeof place> | readon
   'tractor_h tractor_u': place(Mc_blanktractor, { x: 1.1, y: -13.6, scale: 0.21 }),
 };
 
-const mirrored = (layers: ReturnType<typeof place> | readonly ReturnType<typeof place>[]) =>
-  place(clip({ layers: [layers].flat() }), { mirror: true });
+const mirrored = (layers: Layer | readonly Layer[]) => place(clip({ layers: [layers].flat() }), { mirror: true });
 
 export const hint101copy = requestPictures(place(cloudshape, { x: 0.3, y: 0.7, mirror: true, pivot: [-0.3, 0.3] }), {
   blank: [],

@@ -1,4 +1,4 @@
-import { clip, place, Shape } from '../clip.ts';
+import { clip, type Layer, type Placing, place, Shape } from '../clip.ts';
 import { poses, prop } from '../families.ts';
 import { Smoke } from '../shared/effects.ts';
 import { APPLEDSDSDS } from '../shared/farm-props.ts';
@@ -10,9 +10,6 @@ import { CALM, HEAD, IMPATIENT, type Mood, sitting, sittingUncle } from '../shar
 import { apple_cutting_Anim1234, Mc_appleplate, Mc_appleplate1, sliced } from './apple-plate.ts';
 
 // The uncle on the sofa with an apple on a plate. What he holds casts no shadow.
-
-type Layer = ReturnType<typeof place>;
-type Placing = NonNullable<Parameters<typeof place>[1]>;
 
 const plate = (what = mc_plate) => place(what, { y: -0.9, scale: 0.81 });
 

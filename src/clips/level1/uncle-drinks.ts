@@ -1,4 +1,4 @@
-import { clip, place } from '../clip.ts';
+import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { backpart, upperpart } from '../shared/prop-leaves.ts';
 import { drinkingUncle } from '../shared/uncle-drinking.ts';
 import { mc_uncleeyeblink, mc_unclelips } from '../shared/uncle-face.ts';
@@ -11,9 +11,6 @@ import {
   mc_unclerighthand,
   Symbol2,
 } from '../shared/uncle-leaves.ts';
-
-type Layer = ReturnType<typeof place>;
-type Placing = NonNullable<Parameters<typeof place>[1]>;
 
 export const mugwithcoffeecopy = clip({
   layers: [

@@ -1,4 +1,4 @@
-import { clip, Mask, place, rectangle } from '../clip.ts';
+import { clip, type Layer, Mask, place, rectangle } from '../clip.ts';
 import { mc_plate, mc_platecopy5, OMLETE } from '../shared/prop-leaves.ts';
 import { mc_uncleeyeblinkdown } from '../shared/uncle-face.ts';
 import { mc_unclerightpalm, mcuncleleftpalm } from '../shared/uncle-hands.ts';
@@ -8,7 +8,7 @@ import { CALM, HANDS, HEAD, IMPATIENT, sitting, sittingUncle } from '../shared/u
 // The uncle on the sofa with his omelette.
 
 /** The omelette is eaten from right to left; he always holds it whole. */
-function omelettePlate(plate: typeof mc_plate, ...shadow: ReturnType<typeof place>[]) {
+function omelettePlate(plate: typeof mc_plate, ...shadow: Layer[]) {
   const left = (edge: number) => rectangle(-25, -13, edge + 25, 26);
   const eaten = new Mask(undefined).outline(2, left(10)).outline(3, left(4)).outline(4, left(-3));
   return clip({

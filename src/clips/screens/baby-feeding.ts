@@ -1,4 +1,4 @@
-import { clip, place } from '../clip.ts';
+import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { Eyefrontblink, Eyefrontblinklookatbottle01 } from '../shared/baby-eyes-front.ts';
 import { ELBOW, figure, HAT, WRIST } from '../shared/baby-figure.ts';
 import { babyhand02copy, c_finger, hand } from '../shared/baby-front.ts';
@@ -40,7 +40,7 @@ function feeding() {
     .back(6)
     .to(10, { scaleY: 1.07 });
 
-  const bob = (part: ReturnType<typeof place>, up: Parameters<typeof place>[1] = {}, peaks = [21, 29, 37, 45]) => {
+  const bob = (part: Layer, up: Placing = {}, peaks = [21, 29, 37, 45]) => {
     part.wait((peaks[0] ?? 0) - 4);
     for (const peak of peaks) part.to(peak, up).back(peak + 4);
   };

@@ -1,10 +1,7 @@
-import { clip, place } from '../clip.ts';
+import { clip, type PictureId, type Placing, place } from '../clip.ts';
 import { rests } from '../families.ts';
 
 // The round orange buttons: an icon over the same disc. Each is centred on its origin, so that it shrinks in place.
-
-type Icon = Parameters<typeof place>[0] & string;
-type Placing = Parameters<typeof place>[1];
 
 const DISCS = {
   play: { x: -87.6, y: -91.3, scale: 0.622 },
@@ -15,7 +12,10 @@ const DISCS = {
   menu: { x: -34.6, y: -36.1, scale: 0.247 },
 } as const;
 
-const face = (disc: keyof typeof DISCS, icon: Icon, how: Placing) => [place(icon, how), place('_682', DISCS[disc])];
+const face = (disc: keyof typeof DISCS, icon: PictureId, how: Placing) => [
+  place(icon, how),
+  place('_682', DISCS[disc]),
+];
 
 const button = (...layers: Parameters<typeof face>) => clip({ layers: face(...layers), scripts: { 0: rests } });
 

@@ -1,11 +1,10 @@
-import { clip, Mask, place } from '../clip.ts';
+import { clip, Mask, type PictureId, type Placing, place } from '../clip.ts';
 import { eyedrops } from './baby-eyes-front.ts';
 import { eyedropshspe01 } from './baby-leaves.ts';
 
 // Mirel's eyes when her face is turned: a far one and a near one, which her bodies mirror. Both blink together.
 
-type Placing = NonNullable<Parameters<typeof place>[1]>;
-type Lid = readonly [picture: Parameters<typeof place>[0] & string, how: Placing];
+type Lid = readonly [picture: PictureId, how: Placing];
 type Point = readonly [x: number, y: number];
 
 interface Side {

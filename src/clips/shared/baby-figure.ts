@@ -1,12 +1,9 @@
 import type { Definition } from '../../stage/index.ts';
-import { clip, place } from '../clip.ts';
+import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { Babyface1, Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand } from './baby-front.ts';
 import { Symbol81 } from './baby-leaves.ts';
 
 // Mirel from the front: one figure, dressed by her outfit and moved by her mood.
-
-type Layer = ReturnType<typeof place>;
-type Placing = NonNullable<Parameters<typeof place>[1]>;
 
 export const ELBOW = [-0.1, -26.7] as const;
 export const WRIST = [6.3, -14.2] as const;

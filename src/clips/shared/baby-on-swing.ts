@@ -1,5 +1,5 @@
 import type { Definition } from '../../stage/index.ts';
-import { clip, place } from '../clip.ts';
+import { clip, type Placing, place } from '../clip.ts';
 import { swaying } from '../families.ts';
 import { Babycrysobing, Babyst4tense, Eyefrontblink } from './baby-eyes-front.ts';
 import { Babyface1, Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand } from './baby-front.ts';
@@ -88,7 +88,7 @@ export const Mc_Swingmirelsobing = swaying(onSwing(Babycrysobing, 0), SWING_ORDE
 });
 
 type Part = (typeof SWING_ORDER)[number];
-type Swing = Readonly<Partial<Record<Part, Parameters<typeof place>[1]>>>;
+type Swing = Readonly<Partial<Record<Part, Placing>>>;
 
 const AWAY: Swing = {
   seat: { scale: 0.9, dy: -12.5 },

@@ -1,5 +1,5 @@
 import type { Definition } from '../../stage/index.ts';
-import { place } from '../clip.ts';
+import { type Placing, place } from '../clip.ts';
 import {
   Eye01copy,
   Eye02copy,
@@ -20,8 +20,6 @@ import { Symbol80 } from './baby-leaves.ts';
 import { baby_face, barm, bhair01copy, bhand, bpaw, leaps34 } from './baby-side.ts';
 
 // Mirel turned to the left. Her near arm is the one on the right.
-
-type Placing = NonNullable<Parameters<typeof place>[1]>;
 
 /** Far and near eye. */
 export const EYES = {

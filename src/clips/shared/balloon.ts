@@ -1,12 +1,12 @@
 import { words } from '../../generated/words.ts';
-import { place } from '../clip.ts';
+import { type Placing, place } from '../clip.ts';
 import { lettering, poses } from '../families.ts';
 import { textbox } from './scenery-leaves.ts';
 
 type Say = 'thankYou' | 'dirtyGrass' | 'ok' | 'iAmReady';
 
 /** Mirel's bodies show the balloon mirrored, so the words are written mirrored as well. */
-const saying = (say: Say, at: readonly [x: number, y: number], balloon: Parameters<typeof place>[1]) => [
+const saying = (say: Say, at: readonly [x: number, y: number], balloon: Placing) => [
   place(lettering(words[say], '#330000'), { x: at[0], y: at[1], mirror: true }),
   place(textbox, balloon),
 ];

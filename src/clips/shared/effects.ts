@@ -1,5 +1,5 @@
-import type { Definition, Placing } from '../../stage/index.ts';
-import { adjust, clip, leaf, place } from '../clip.ts';
+import type { Definition } from '../../stage/index.ts';
+import { adjust, clip, leaf, type Placing, place } from '../clip.ts';
 import {
   b1,
   Mc_Baloon11,

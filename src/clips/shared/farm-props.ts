@@ -1,4 +1,4 @@
-import { blur, clip, place } from '../clip.ts';
+import { blur, clip, type Layer, place } from '../clip.ts';
 import { prop, rests } from '../families.ts';
 import { EGG, wool } from './animal-leaves.ts';
 import { pressArea } from './pointers.ts';
@@ -42,7 +42,7 @@ const straw = (tufts: number) =>
   TUFTS.slice(0, tufts).map(([x, y]) => place(fgfjjhuuii0p0, { x, y, scale: [0.263, 0.286], skew: [-14.2, -3.4] }));
 export const Mc_strawbushes = prop(2, { 0: straw(9), 1: straw(8) });
 
-const bucket = (...within: ReturnType<typeof place>[]) => [
+const bucket = (...within: Layer[]) => [
   place('_202', { x: -41, y: -29, scale: 0.4 }),
   ...within,
   place('_203', { x: 41, y: -47.5, scale: [0.4, 0.436], mirror: true }),
@@ -58,7 +58,7 @@ export const Mc_Bucket001 = prop(3, {
 const carriedBucket = (picture: '_353' | '_22_1') => place(picture, { x: -41, y: -50, scale: 0.4 });
 const woolTuft = (x: number, y: number, turn: number, soft: number) =>
   place(wool, { x, y, scale: [0.765, 0.955], turn }).cached([-35, -23, 70, 46], blur(soft));
-const woolBasket = (...tufts: ReturnType<typeof place>[]) => [
+const woolBasket = (...tufts: Layer[]) => [
   place(b_f, { scale: [0.745, 0.907] }),
   ...tufts,
   place(BB, { scale: [0.745, 0.907] }),
@@ -89,7 +89,7 @@ const APPLES = [
 ] as const;
 const apples = (count: number) =>
   APPLES.slice(0, count).map(([x, y, turn]) => place(APPLEDSDSDS, { x, y, scale: 0.625, turn }));
-const wicker = (...held: ReturnType<typeof place>[]) => [
+const wicker = (...held: Layer[]) => [
   place('_270', { x: -33, y: -7, scale: 0.33 }),
   ...held,
   place('_269', { x: -33, y: -32, scale: 0.33 }),

@@ -1,8 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
-import { clip, place } from '../clip.ts';
+import { clip, type Layer, place } from '../clip.ts';
 import type { Game } from '../game.ts';
-
-type Layer = ReturnType<typeof place>;
 
 /** The picture is faint and small until the bubble opens. Presses go through to what lies under it. */
 export function hintBubble(

@@ -1,5 +1,4 @@
-import type { Placing } from '../../stage/index.ts';
-import { clip, leaf, place, rectangle, Shape } from '../clip.ts';
+import { clip, leaf, type Placing, place, rectangle, Shape } from '../clip.ts';
 import { rests } from '../families.ts';
 import { mc_fingercopy, mc_handcopy, mc_wave_2_handcursorcopy, mc_wave_handcursorcopy } from './scenery-leaves.ts';
 

@@ -1,9 +1,9 @@
-import { clip, place } from '../clip.ts';
+import { clip, type Layer, place } from '../clip.ts';
 import { prop } from '../families.ts';
 
 // The bowl of seed for the hens: on the ground, carried, and in Mirel's hand.
 
-const bowl = (seed: ReturnType<typeof place>, ...below: ReturnType<typeof place>[]) => [
+const bowl = (seed: Layer, ...below: Layer[]) => [
   place('_197', { x: -43, y: -8, scale: 0.346 }),
   seed,
   place('_198', { x: -43, y: -25.5, scale: 0.344 }),

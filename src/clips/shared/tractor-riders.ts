@@ -1,5 +1,5 @@
 import type { Definition } from '../../stage/index.ts';
-import { place } from '../clip.ts';
+import { type Layer, place } from '../clip.ts';
 import { prop, swaying } from '../families.ts';
 import { Eyefrontblink } from './baby-eyes-front.ts';
 import { ELBOW, WRIST } from './baby-figure.ts';
@@ -74,7 +74,7 @@ export const Mc_Unclesitintractorgoing = swaying(
   },
 );
 
-const hat = (face: ReturnType<typeof place>) => [
+const hat = (face: Layer) => [
   place('_38', { x: -123, y: -130, scale: 0.986 }),
   face,
   place('_39', { x: -122, y: -49 }),

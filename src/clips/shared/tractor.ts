@@ -1,5 +1,5 @@
 import type { Definition } from '../../stage/index.ts';
-import { clip, place, tint } from '../clip.ts';
+import { clip, type Layer, type Placing, place, tint } from '../clip.ts';
 import { poses, swaying } from '../families.ts';
 import {
   eng,
@@ -62,7 +62,6 @@ export const slincercopy = clip({
   layers: [place(Symbol11copy, { x: 6.2, y: -82.5 }), place('_385', { x: -10, y: -76, scale: 0.591 })],
 });
 
-type Layer = ReturnType<typeof place>;
 type Layers = Readonly<Record<string, Layer>>;
 
 /** A wheel on the far side: a still picture in the shade. */
@@ -116,7 +115,7 @@ export function shaking<Parts extends Layers>(
   parts: Parts,
   beats: readonly [peak: number, rest: number],
   up: number,
-  more: Partial<Record<string & keyof Parts, Parameters<typeof place>[1]>> = {},
+  more: Partial<Record<string & keyof Parts, Placing>> = {},
 ) {
   const order = Object.keys(parts) as (string & keyof Parts)[];
   const lift = Object.fromEntries(order.filter((part) => !ON_THE_GROUND.test(part)).map((part) => [part, { dy: -up }]));

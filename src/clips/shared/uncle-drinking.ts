@@ -1,12 +1,9 @@
-import { clip, place } from '../clip.ts';
+import { clip, type Layer, type Placing, place } from '../clip.ts';
 import type { Game } from '../game.ts';
 import { mc_uncleeyeblinkdown, mc_unclelips } from './uncle-face.ts';
 import { glass_juicing, mc_unclerightpalm } from './uncle-hands.ts';
 import { mc_uncleface, mc_unclerightarm, mc_unclerighthand } from './uncle-leaves.ts';
 import { sittingUncle } from './uncle-sitting.ts';
-
-type Layer = ReturnType<typeof place>;
-type Placing = NonNullable<Parameters<typeof place>[1]>;
 
 /** The half swings by which he empties the glass: each purses his lips in the middle. */
 const SWINGS = [

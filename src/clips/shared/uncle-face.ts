@@ -1,4 +1,4 @@
-import { clip, Mask, place, Shape } from '../clip.ts';
+import { clip, type Layer, Mask, place, Shape } from '../clip.ts';
 import { poses } from '../families.ts';
 import { UNCLEEYEBALL } from './uncle-leaves.ts';
 
@@ -8,8 +8,6 @@ const OPEN =
   'M-13.6-4.2C-10.2-3.8-8.2-1.1-8.6 2C-9 5.4-11.4 7.4-14.9 7C-18.4 6.6-20.3 4.1-19.9 .8C-19.6-2.4-17.1-4.6-13.6-4.2ZM13.9-1.3C17.3-.9 19.3 1.8 18.9 4.9C18.5 8.3 16.1 10.3 12.6 9.9C9.1 9.5 7.2 7 7.6 3.7C7.9 .5 10.4-1.7 13.9-1.3Z';
 const HALF_SHUT =
   'M-20 1.4C-18.1-.2-10.2 .6-8.7 2.6C-9.1 5.6-11.4 7.4-14.9 7C-18.4 6.6-20.2 4.3-20 1.4ZM7.5 4.3C9.4 2.7 17.3 3.5 18.8 5.5C18.4 8.5 16.1 10.3 12.6 9.9C9.1 9.5 7.3 7.2 7.5 4.3Z';
-
-type Layer = ReturnType<typeof place>;
 
 interface Blink {
   frames?: number;

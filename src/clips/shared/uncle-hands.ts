@@ -1,4 +1,4 @@
-import { adjust, clip, Mask, place } from '../clip.ts';
+import { adjust, clip, type Layer, Mask, place } from '../clip.ts';
 import { poses } from '../families.ts';
 import { Fork, soup952 } from './prop-leaves.ts';
 
@@ -32,9 +32,7 @@ export const buncopy = clip({
   ],
 });
 
-type Held = ReturnType<typeof place>;
-
-const gripping = (...held: Held[]) => [
+const gripping = (...held: Layer[]) => [
   place('_431', { x: -17, y: -20, scale: 0.34 }),
   ...held,
   place('_432', { x: 1, y: -16, scale: 0.121 }),

@@ -1,4 +1,4 @@
-import { clip, Mask, place, rectangle, Shape } from '../clip.ts';
+import { clip, type Layer, Mask, place, rectangle, Shape } from '../clip.ts';
 import { mc_unclebody, mc_uncleneck } from './uncle-body.ts';
 import { mc_uncleeyeblink, mc_unclelips } from './uncle-face.ts';
 import { mc_uncleface, mc_uncleleftarm, mc_unclerightarm } from './uncle-leaves.ts';
@@ -9,11 +9,7 @@ const CLOUD =
   'M-47 18C-52 4-48-10-42-16C-46-36-38-52-22-53C-14-61 10-61 18-56C34-58 48-44 43-26C52-18 52 2 47 12C48 26 40 38 28 37C18 42 4 41-2 38C-14 42-26 40-30 36C-42 36-48 28-47 18Z';
 
 /** `eyes` are those parts that make them, front to back; `raised` is how far up the whole figure lies. */
-function portrait(
-  raised: number,
-  eyes: readonly ReturnType<typeof place>[],
-  behind: readonly ReturnType<typeof place>[] = [],
-) {
+function portrait(raised: number, eyes: readonly Layer[], behind: readonly Layer[] = []) {
   const cloud = new Mask(CLOUD, { y: -raised });
   return clip({
     layers: [

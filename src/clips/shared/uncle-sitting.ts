@@ -1,5 +1,5 @@
 import type { Definition } from '../../stage/index.ts';
-import { place } from '../clip.ts';
+import { type Layer, type Placing, place } from '../clip.ts';
 import { swaying } from '../families.ts';
 import { mc_uncleeyeblink, mc_uncleeyeblinktense, mc_unclelips } from './uncle-face.ts';
 import { mc_unclerightpalm, mcuncleleftpalm } from './uncle-hands.ts';
@@ -13,9 +13,6 @@ import {
 } from './uncle-leaves.ts';
 
 // The uncle sitting, on the sofa and at the breakfast table: how he rests, and his moods.
-
-type Layer = ReturnType<typeof place>;
-type Placing = NonNullable<Parameters<typeof place>[1]>;
 
 /** His parts at rest. His body leans and stretches from its foot. */
 export const sittingUncle = (eyes: Definition, mouth = 0) => ({

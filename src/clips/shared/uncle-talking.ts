@@ -1,11 +1,9 @@
 import type { Definition } from '../../stage/index.ts';
-import { clip, place } from '../clip.ts';
+import { clip, type Layer, type Placing, place } from '../clip.ts';
 import type { Game } from '../game.ts';
 import { mc_uncleeyeblinklookatmirel, mc_unclelipscopy } from './uncle-face.ts';
 import { SITTING, type SittingPart, sittingUncle } from './uncle-sitting.ts';
 
-type Layer = ReturnType<typeof place>;
-type Placing = NonNullable<Parameters<typeof place>[1]>;
 type Span = readonly [first: number, last: number];
 
 /** One text of a speech: the balloon's frame, and when it opens and closes. */
