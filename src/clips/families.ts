@@ -1,8 +1,7 @@
 import { type Clip, Definition } from '../stage/index.ts';
 import { clip, type Layer, type Placing, place, Shape } from './clip.ts';
 import type { Game } from './game.ts';
-
-type Scripts = Readonly<Record<number, (clip: Clip, game: Game) => void>>;
+import { rests, type Scripts } from './scripts.ts';
 
 /** A library of pictures to choose from by frame. Each shows from its frame up to the next one given. */
 export function poses(
@@ -15,12 +14,6 @@ export function poses(
     [shown].flat().map((layer) => layer.during([starts[i] ?? 0, (starts[i + 1] ?? frames) - 1])),
   );
   return clip({ frames, layers, scripts });
-}
-
-/** For a clip's first frame: it waits there to be sent on, and takes a press as one piece. */
-export function rests(clip: Clip) {
-  clip.stop();
-  clip.mouseChildren = false;
 }
 
 /** A thing that shows its states as frames. */

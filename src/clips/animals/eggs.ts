@@ -1,4 +1,5 @@
 import { clip, place } from '../clip.ts';
+import { ends } from '../scripts.ts';
 import { EGG } from '../shared/animal-leaves.ts';
 
 type Shell = '_435' | '_436' | '_437' | '_438' | '_439';
@@ -57,9 +58,6 @@ export const mc_eggdispar123_s = clip({
   frames: 15,
   layers: [place(mc_eggcracked_sghdjfj).to(14, { alpha: 0 })],
   scripts: {
-    14: (shells, game) => {
-      shells.stop();
-      game.eggDisappeared();
-    },
+    14: ends('eggDisappeared'),
   },
 });

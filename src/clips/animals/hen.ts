@@ -1,7 +1,8 @@
 import type { Clip } from '../../stage/index.ts';
 import { clip, place } from '../clip.ts';
-import { poses, rests, swaying } from '../families.ts';
+import { poses, swaying } from '../families.ts';
 import type { Game } from '../game.ts';
+import { rests } from '../scripts.ts';
 import {
   backnest,
   EGG,

@@ -1,5 +1,5 @@
 import { clip, type Layer, place } from '../clip.ts';
-import { rests } from '../families.ts';
+import { rests } from '../scripts.ts';
 import { pouringanimation, studs, waternormal_1 } from '../shared/water.ts';
 
 /** A wooden bucket from which an animal drinks. What is between rim and staves is `inside` it. */

@@ -1,5 +1,6 @@
 import { clip, type Layer, place } from '../clip.ts';
 import { poses, prop } from '../families.ts';
+import { ends } from '../scripts.ts';
 import { Smoke1 } from '../shared/effects.ts';
 import { APPLEDSDSDS } from '../shared/farm-props.ts';
 import { Mc_KnifeTop1, mc_apple_001, mc_plate, mc_platecopy } from '../shared/prop-leaves.ts';
@@ -65,10 +66,7 @@ const cutting = (...inFront: Layer[]) =>
     frames: 34,
     layers: [...inFront, place(Mc_appleplate1, { x: -0.3, y: 0.9, scale: 1.003 }).poses({ 0: 0, 30: 2 })],
     scripts: {
-      33: (apple, game) => {
-        apple.stop();
-        game.cutApple();
-      },
+      33: ends('cutApple'),
     },
   });
 

@@ -1,10 +1,8 @@
-import type { Clip } from '../../stage/index.ts';
 import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { swaying } from '../families.ts';
-import type { Game } from '../game.ts';
+import { lastPass, type Scripts } from '../scripts.ts';
 import { barm, bhand, bpaw } from '../shared/baby-side.ts';
 import { EYES, HEAD, LEANING, LEGS } from '../shared/baby-turned.ts';
-import { lastPass } from '../shared/passes.ts';
 import { Mc_comb01, xfghfxghfgh } from '../shared/prop-leaves.ts';
 import { withDoll } from './baby-high-chair-doll.ts';
 import { Mc_Doll01 } from './doll.ts';
@@ -66,7 +64,7 @@ interface Combing {
   forearm: Steps;
   arm: Steps;
   tuft: Layer;
-  scripts?: Readonly<Record<number, (baby: Clip, game: Game) => void>>;
+  scripts?: Scripts;
 }
 
 function combing({ strokes, hand, comb, forearm, arm, tuft, scripts = {} }: Combing) {

@@ -1,4 +1,5 @@
 import { clip, type Layer, type Placing, place } from '../clip.ts';
+import { ends } from '../scripts.ts';
 import { Eyefrontblink, Eyefrontblinklookathat } from '../shared/baby-eyes-front.ts';
 import { ELBOW, figure, HANGING, HAT, WRIST } from '../shared/baby-figure.ts';
 import { babyhand02copy, c_finger, hand, lipsing1 } from '../shared/baby-front.ts';
@@ -70,10 +71,7 @@ export const bodyBabywearinghat = clip({
   frames: 17,
   layers: puttingOn(),
   scripts: {
-    16: (girl, game) => {
-      girl.stop();
-      game.hatDone();
-    },
+    16: ends('hatDone'),
   },
 });
 
@@ -109,9 +107,6 @@ export const bodyBabynormalhat_iAmReady = clip({
     ...speaking(),
   ],
   scripts: {
-    73: (girl, game) => {
-      girl.stop();
-      game.IMReady();
-    },
+    73: ends('IMReady'),
   },
 });

@@ -1,4 +1,5 @@
 import { clip, type Layer, type Placing, place } from '../clip.ts';
+import { ends } from '../scripts.ts';
 import { bhand, bpaw } from '../shared/baby-side.ts';
 import { EYES, LEGS, turned } from '../shared/baby-turned.ts';
 import { swingbackpart, swingupperpart } from '../shared/prop-leaves.ts';
@@ -102,9 +103,6 @@ export const _34keepingthedoll = clip({
       game.talkSND = game.playSound('TalkSound', true);
     },
     127: (_, game) => game.stopSound(game.talkSND),
-    [LAST]: (baby, game) => {
-      baby.stop();
-      game.keptDoll();
-    },
+    [LAST]: ends('keptDoll'),
   },
 });

@@ -1,4 +1,5 @@
 import { clip, type Layer, Mask, type Placing, place } from '../clip.ts';
+import { ends } from '../scripts.ts';
 import { Eyefrontblink, Eyefrontblinklookatbottle01 } from '../shared/baby-eyes-front.ts';
 import { figure, HANGING } from '../shared/baby-figure.ts';
 import { B_leg3 } from '../shared/baby-front.ts';
@@ -68,9 +69,6 @@ export const bodyBabywearingshoe = clip({
     place(Symbol6, { x: 33.6, y: 253.5 }).during([0, 28]),
   ],
   scripts: {
-    35: (girl, game) => {
-      girl.stop();
-      game.shoesDone();
-    },
+    35: ends('shoesDone'),
   },
 });

@@ -1,9 +1,9 @@
 import { clip, place } from '../clip.ts';
+import { ends, lastPass } from '../scripts.ts';
 import { Eyefrontblink } from '../shared/baby-eyes-front.ts';
 import { ELBOW, figure, HEAD, WRIST } from '../shared/baby-figure.ts';
 import { Babyface1copy, Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand } from '../shared/baby-front.ts';
 import { Symbol53 } from '../shared/baby-leaves.ts';
-import { lastPass } from '../shared/passes.ts';
 import { mc_apple_001copy } from '../shared/prop-leaves.ts';
 import { SOFA } from './baby-outfits.ts';
 
@@ -120,9 +120,6 @@ export const bodyBabymilkremovesitinsofa = clip({
   frames: 24,
   layers: lowering(),
   scripts: {
-    23: (milk, game) => {
-      milk.stop();
-      game.milkDone1();
-    },
+    23: ends('milkDone1'),
   },
 });

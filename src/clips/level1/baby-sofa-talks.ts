@@ -1,5 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
 import { clip, type Layer, place } from '../clip.ts';
+import { ends, type Scripts } from '../scripts.ts';
 import { Eyefrontblinklookatuncle } from '../shared/baby-eyes-front.ts';
 import { figure, HANGING } from '../shared/baby-figure.ts';
 import { tex07, tex09, tex007 } from './baby-balloons.ts';
@@ -25,7 +26,7 @@ interface Talk {
   turned: number;
   mouths: Readonly<Record<number, number>>;
   balloons: readonly Layer[];
-  scripts?: Parameters<typeof clip>[0]['scripts'];
+  scripts?: Scripts;
 }
 
 function talk({ frames, turned, mouths, balloons, scripts = {} }: Talk) {
@@ -65,9 +66,6 @@ export const bodyBabytalkokuncle = talk({
     14: (_, game) => {
       game.okSND = game.playSound('OkSound');
     },
-    37: (talk, game) => {
-      talk.stop();
-      game.mirelOk();
-    },
+    37: ends('mirelOk'),
   },
 });

@@ -1,9 +1,9 @@
 import { place } from '../clip.ts';
+import { lastPass } from '../scripts.ts';
 import { Eyefrontblink, Eyefrontblinklookatuncle } from '../shared/baby-eyes-front.ts';
 import { body, type Change, ELBOW, type Mood, WRIST } from '../shared/baby-figure.ts';
 import { Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand } from '../shared/baby-front.ts';
 import { CALM, CLAPPING, CRYING, LAUGHING, SOBBING, TENSE, WATCHING } from '../shared/baby-moods.ts';
-import { lastPass } from '../shared/passes.ts';
 import { SOFA } from './baby-outfits.ts';
 
 // Mirel's moods on the sofa.

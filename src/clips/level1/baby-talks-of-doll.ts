@@ -1,4 +1,5 @@
 import { clip, type Layer, type Placing, place } from '../clip.ts';
+import { ends } from '../scripts.ts';
 import { lipsingcopy2 } from '../shared/baby-side.ts';
 import { EYES, LEGS } from '../shared/baby-turned.ts';
 import { tex01 } from './baby-balloons.ts';
@@ -66,9 +67,6 @@ export const bodyBaby34talkwhilefeeding = clip({
       game.talkSND = game.playSound('TalkSound', true);
     },
     146: (_, game) => game.stopSound(game.talkSND),
-    149: (baby, game) => {
-      baby.stop();
-      game.mFeeding();
-    },
+    149: ends('mFeeding'),
   },
 });

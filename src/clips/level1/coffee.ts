@@ -1,5 +1,6 @@
 import { clip, type Layer, Mask, place, Shape } from '../clip.ts';
 import { poses, prop } from '../families.ts';
+import { ends } from '../scripts.ts';
 import { backpart, coffee, upperpart } from '../shared/prop-leaves.ts';
 
 // The coffee: a jug that is tapped, a cup that fills and is carried.
@@ -95,10 +96,7 @@ export const Coffeepouring = clip({
       game.waterPourSND = game.playSound('WaterPour');
     },
     24: (_, game) => game.stopSound(game.waterPourSND),
-    29: (cup, game) => {
-      cup.stop();
-      game.cupFilled();
-    },
+    29: ends('cupFilled'),
   },
 });
 

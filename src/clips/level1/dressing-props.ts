@@ -1,5 +1,6 @@
 import { clip, place } from '../clip.ts';
-import { prop, rests } from '../families.ts';
+import { prop } from '../families.ts';
+import { rests } from '../scripts.ts';
 import { pressArea } from '../shared/pointers.ts';
 
 // What Mirel puts on, the comb, and what stands about them; and the same things as they are carried.

@@ -1,5 +1,6 @@
 import { clip, halo, place, tint } from '../clip.ts';
-import { prop, rests } from '../families.ts';
+import { prop } from '../families.ts';
+import { rests } from '../scripts.ts';
 import { pressArea } from '../shared/pointers.ts';
 import { Fork, Glass, mc_plate, mc_platecopy, OMLETE } from '../shared/prop-leaves.ts';
 

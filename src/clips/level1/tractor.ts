@@ -1,5 +1,5 @@
 import { clip, place } from '../clip.ts';
-import { rests } from '../families.ts';
+import { rests } from '../scripts.ts';
 import { Symbol11copy, shaking, tfront, tiareredsffd, tractor } from '../shared/tractor.ts';
 import {
   bodyBabybyebye,

@@ -105,4 +105,4 @@ export const Mc_Unclecoffeedrink = clip({
   },
 });
 
-export const Mc_Uncledrinkingwater01 = drinkingUncle((game) => game.drinkUDone1());
+export const Mc_Uncledrinkingwater01 = drinkingUncle('drinkUDone1');

@@ -1,4 +1,5 @@
 import { clip, place } from '../clip.ts';
+import { ends } from '../scripts.ts';
 import { Symbol34 } from '../shared/uncle-standing.ts';
 
 /** The uncle standing on his shadow. */
@@ -12,9 +13,6 @@ export const unclegoingout = clip({
   layers: [place(Mc_unclestand01).to(14, { x: -182, y: 26, scale: 1.1 })],
   scripts: {
     0: (uncle) => uncle.stop(),
-    14: (uncle, game) => {
-      uncle.stop();
-      game.uncleGone();
-    },
+    14: ends('uncleGone'),
   },
 });

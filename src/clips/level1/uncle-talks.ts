@@ -51,7 +51,7 @@ export const Mc_Uncletalktomirelforbreakfast = talkingUncle({
     leftArm: { x: 30.5, y: -45.7, turn: 1 },
     body: { x: 4, skew: [0.5, 0] },
   },
-  done: (game) => game.callMirel(),
+  done: 'callMirel',
 });
 
 export const Mc_Uncletalktomireltoplay = talkingUncle({
@@ -67,7 +67,7 @@ export const Mc_Uncletalktomireltoplay = talkingUncle({
     leftArm: { x: 30.3, y: -45.9, turn: 0.8 },
     body: { x: 4, skew: [0.4, 0] },
   },
-  done: (game) => game.uPlay(),
+  done: 'uPlay',
 });
 
 export const Mc_Uncletalktomirelok = talkingUncle({
@@ -107,5 +107,5 @@ export const Mc_Uncletalktomireltogetready = talkingUncle({
     leftArm: { x: 29.6, y: -45.1, turn: 2.7 },
     body: { x: 4, skew: [0.5, 0] },
   },
-  done: (game) => game.getReady(),
+  done: 'getReady',
 });

@@ -1,5 +1,5 @@
 import { clip, place, rectangle, Shape } from '../clip.ts';
-import { rests } from '../families.ts';
+import { rests } from '../scripts.ts';
 import { linkBar } from '../shared/link-bar.ts';
 import { Symbol158 } from './icon-buttons.ts';
 

@@ -1,5 +1,5 @@
 import { clip, type PictureId, type Placing, place } from '../clip.ts';
-import { rests } from '../families.ts';
+import { rests } from '../scripts.ts';
 
 // The round orange buttons: an icon over the same disc. Each is centred on its origin, so that it shrinks in place.
 

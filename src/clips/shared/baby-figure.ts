@@ -1,5 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
 import { clip, type Layer, type Placing, place } from '../clip.ts';
+import type { Scripts } from '../scripts.ts';
 import { Babyface1, Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand } from './baby-front.ts';
 import { Symbol81 } from './baby-leaves.ts';
 
@@ -71,7 +72,7 @@ export interface Mood {
 export interface Change extends Partial<Mood> {
   /** What lies before her. */
   readonly front?: readonly Layer[];
-  readonly scripts?: Parameters<typeof clip>[0]['scripts'];
+  readonly scripts?: Scripts;
 }
 
 /** Her body in a mood. */

@@ -1,5 +1,6 @@
 import { blur, clip, type Layer, place } from '../clip.ts';
-import { prop, rests } from '../families.ts';
+import { prop } from '../families.ts';
+import { rests } from '../scripts.ts';
 import { EGG, wool } from './animal-leaves.ts';
 import { pressArea } from './pointers.ts';
 import { APPLEDSDSDScopy, BB, b_f, fgfjjhuuii0p0, Glass } from './prop-leaves.ts';

@@ -1,5 +1,5 @@
 import { clip, leaf, type Placing, place, rectangle, Shape } from '../clip.ts';
-import { rests } from '../families.ts';
+import { rests } from '../scripts.ts';
 import { mc_fingercopy, mc_handcopy, mc_wave_2_handcursorcopy, mc_wave_handcursorcopy } from './scenery-leaves.ts';
 
 // What points at things, and what tells where they may be put down.

@@ -1,5 +1,6 @@
 import { clip, type Layer, type Placing, place } from '../clip.ts';
-import type { Game } from '../game.ts';
+import type { Ending } from '../game.ts';
+import { ends } from '../scripts.ts';
 import { mc_uncleeyeblinkdown, mc_unclelips } from './uncle-face.ts';
 import { glass_juicing, mc_unclerightpalm } from './uncle-hands.ts';
 import { mc_uncleface, mc_unclerightarm, mc_unclerighthand } from './uncle-leaves.ts';
@@ -17,7 +18,7 @@ const SWINGS = [
 const LAST = 138;
 
 /** The uncle sits and drinks a glass. `table` is what lies in front of him. */
-export function drinkingUncle(done: (game: Game) => void, table: readonly Layer[] = []) {
+export function drinkingUncle(done: Ending, table: readonly Layer[] = []) {
   /** Up to the mouth, to and fro between two poses, and down. */
   const drinks = (what: Layer, deep: Placing, shallow: Placing) => {
     what.to(9, deep);
@@ -73,14 +74,5 @@ export function drinkingUncle(done: (game: Game) => void, table: readonly Layer[
     ),
     ...[leftForearm, leftPalm, body, leftArm],
   ];
-  return clip({
-    frames: LAST + 1,
-    layers,
-    scripts: {
-      [LAST]: (uncle, game) => {
-        uncle.stop();
-        done(game);
-      },
-    },
-  });
+  return clip({ frames: LAST + 1, layers, scripts: { [LAST]: ends(done) } });
 }

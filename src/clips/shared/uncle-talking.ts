@@ -1,6 +1,7 @@
 import type { Definition } from '../../stage/index.ts';
 import { clip, type Layer, type Placing, place } from '../clip.ts';
-import type { Game } from '../game.ts';
+import type { Ending } from '../game.ts';
+import { ends } from '../scripts.ts';
 import { mc_uncleeyeblinklookatmirel, mc_unclelipscopy } from './uncle-face.ts';
 import { SITTING, type SittingPart, sittingUncle } from './uncle-sitting.ts';
 
@@ -45,7 +46,7 @@ export interface Talk {
   readonly turns: readonly [turned: number, back: number, rest: number];
   readonly moves: Readonly<Partial<Record<SittingPart, Placing>>>;
   /** Called on the last frame. A talk without it goes on for ever. */
-  readonly done?: (game: Game) => void;
+  readonly done?: Ending;
 }
 
 /** The uncle sits and talks. `table` is what lies in front of him. */
@@ -59,15 +60,5 @@ export function talkingUncle(talk: Talk, table: readonly Layer[] = []) {
   for (const part of SITTING) if (moves[part]) parts[part].to(turned, moves[part]).wait(back).back(rest);
   for (const [frame, running] of Object.entries(mouth)) parts.mouth.set(Number(frame), running);
   const layers: Layer[] = [speech(talk.balloon), ...table, ...SITTING.map((part) => parts[part])];
-  if (!done) return clip({ frames, layers });
-  return clip({
-    frames,
-    layers,
-    scripts: {
-      [frames - 1]: (uncle, game) => {
-        uncle.stop();
-        done(game);
-      },
-    },
-  });
+  return clip({ frames, layers, scripts: done ? { [frames - 1]: ends(done) } : {} });
 }
