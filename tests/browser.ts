@@ -1,4 +1,4 @@
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 import { browserCommand } from '../tools/chromium.ts';
 import { inProject } from '../tools/files.ts';
 import { filesOf, startServer } from '../tools/server.ts';
@@ -12,23 +12,27 @@ export interface OpenPage {
 export interface Site {
   readonly url: string;
   readonly browser: Browser;
-  /** Opens the game, or another of the site's addresses, in a window of this size. */
-  open(path?: string, viewport?: { width: number; height: number }): Promise<OpenPage>;
+  /** Opens the game, or another of the site's addresses, in a window of the stage's size unless told otherwise. */
+  open(path?: string, options?: BrowserContextOptions): Promise<OpenPage>;
   close(): Promise<void>;
 }
 
-/** Serves the built game to a browser of its own. */
-export async function startSite(): Promise<Site> {
+/** Serves the built game to a browser of its own, which may want a touch before it lets the game sound. */
+export async function startSite(silent = false): Promise<Site> {
   const { path, args, env } = await browserCommand();
   const [browser, server] = await Promise.all([
-    chromium.launch({ executablePath: path, args, env }),
+    chromium.launch({
+      executablePath: path,
+      args: args.map((arg) => (silent ? arg.replace('no-user-gesture', 'user-gesture') : arg)),
+      env,
+    }),
     startServer(filesOf(process.env.GAME ?? inProject('dist'))),
   ]);
   return {
     url: server.url,
     browser,
-    async open(path = '', viewport = { width: 800, height: 480 }) {
-      const page = await browser.newPage({ viewport });
+    async open(path = '', options = {}) {
+      const page = await browser.newPage({ viewport: { width: 800, height: 480 }, ...options });
       // The loader of TypeScript marks inner functions with this; those that run in the page need it there.
       await page.addInitScript('globalThis.__name = (inner) => inner');
       const errors: string[] = [];

@@ -109,6 +109,26 @@ test('whoever waits for an answer grows impatient step by step', () => {
   assert.equal(child('baby4').currentLabel, 'normal_hat');
 });
 
+test('however a level is left, nothing of it is heard afterwards', () => {
+  const { game, child, click, run, sounds } = startLevel();
+  const loud: string[] = [];
+  for (const { name } of level1.scene.layers) {
+    if (!name || name === 'tractor') continue;
+    for (const [label] of child(name).definition.labelled) {
+      child(name).visible = true;
+      child(name).gotoAndStop(label);
+      run(30);
+      if (sounds().length > 1) loud.push(label);
+      game.levelupDone = true;
+      run(1);
+      click('levelUp.mc.BtnReplay');
+      run(8);
+      assert.deepEqual([sounds(), game.levelUp], [['IngameSound1'], null], `${name} ${label}`);
+    }
+  }
+  assert.deepEqual(loud, ['talk', 'apple']);
+});
+
 test('every child, state and hint that the rules name exists', () => {
   const { scene, hints, picks, drops, endings, delayed, happy, first } = level1;
   const part = (of: Definition, name: string) => of.layers.find((layer) => layer.name === name)?.content as Definition;

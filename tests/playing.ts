@@ -32,6 +32,7 @@ export function startGame(state: Partial<Page> = {}) {
       return handle;
     },
     stopSound: (sound) => sound?.stop(),
+    prepareMusic() {},
     mute: note('mute'),
     unmute: note('unmute'),
     hideMouse: note('hideMouse'),

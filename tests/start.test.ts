@@ -54,9 +54,13 @@ test('on a phone the newest touch counts, wherever another hand rests', async ()
   await page.waitForFunction(() => 'game' in window);
   const heard = await page.evaluateHandle(() => {
     const heard: string[] = [];
-    for (const what of ['press', 'move', 'release'] as const) {
-      game.stage[what] = (x, y) => void heard.push(`${what} ${Math.round(x)} ${Math.round(y)}`);
-    }
+    const note = (what: string) => (x: number, y: number) =>
+      void heard.push(`${what} ${Math.round(x)} ${Math.round(y)}`);
+    game.stage.move = note('move');
+    game.stage.press = (x, y) => {
+      note('press')(x, y);
+      return note('release');
+    };
     return heard;
   });
   const touch = await context.newCDPSession(page);

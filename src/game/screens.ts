@@ -9,7 +9,7 @@ import { move, press } from './input.ts';
 import { levels } from './levels.ts';
 import { act, child } from './rules.ts';
 import type { LinkBar } from './shell.ts';
-import { playMusic, setSound } from './sound.ts';
+import { playMusic, setSound, silence } from './sound.ts';
 import { fresh, type Screens, type State } from './state.ts';
 
 const MUSIC = ['IngameSound1', 'IngameSound2', 'IngameSound3'] as const;
@@ -19,15 +19,19 @@ export function createWelcome(game: State): void {
   game.welcome = change(game, Welcome);
   setSound(game);
   const { BtnPlay, BtnInstruction, BtnCredit, BtnSetting, BtnSound } = game.welcome;
+  game.shell.prepareMusic(MUSIC[0]);
   beat(game, BtnPlay);
   BtnPlay.onClick = () => leave(game, BtnPlay, createLevelInstruction);
   BtnInstruction.onClick = () => leave(game, BtnInstruction, createInstruction);
   BtnCredit.onClick = () => leave(game, BtnCredit, createCreditScreen);
-  BtnSound.onClick = () =>
+  BtnSound.onClick = () => {
+    // The next screen has no switch to turn the sound on again.
+    if (game.isLeaving) return;
     dip(game, BtnSound, () => {
       game.shell.page.isSound = !game.shell.page.isSound;
       setSound(game);
     });
+  };
 
   const menu = [
     [BtnCredit, 352.55],
@@ -102,6 +106,7 @@ export function showLevelUp(game: State): void {
   const { shell, tweens } = game;
   for (const sound of ['clapSND', 'laughSND', 'tractorMSND'] as const) game.stopSound(game[sound]);
   child(game, 'bighand').visible = false;
+  shell.prepareMusic(MUSIC[game.currentLevel] ?? 'WinSound');
   shell.showMouse();
   game.levelUp = game.stage.add(Levelup);
   const { mc, alphaPatch } = game.levelUp;
@@ -110,20 +115,24 @@ export function showLevelUp(game: State): void {
   tweens.to(alphaPatch, { alpha: 0.5 }, 500, 'backOut');
 
   const { BtnNext, BtnReplay, BtnHome, lockMC } = mc;
-  BtnNext.onPress = () => {
+  const next = () => {
     if (lockMC.currentLabel === 'lock') shell.showAd('reward');
     else leave(game, BtnNext, goOn);
   };
+  BtnNext.onPress = next;
+  lockMC.onPress = next;
   BtnReplay.onPress = () =>
     leave(game, BtnReplay, () => {
       playLevelMusic(game);
       startGame(game);
     });
-  BtnHome.onPress = () =>
+  BtnHome.onPress = () => {
+    shell.prepareMusic('WelcomeSound');
     leave(game, BtnHome, () => {
       playMusic(game, 'WelcomeSound');
       createWelcome(game);
     });
+  };
 }
 
 function goOn(game: State): void {
@@ -135,6 +144,7 @@ function goOn(game: State): void {
 
 function createWinScreen(game: State): void {
   playMusic(game, 'WinSound');
+  game.shell.prepareMusic('WelcomeSound');
   game.youWin = change(game, YouWin);
   const { BtnPlayAgain } = game.youWin;
   // Off the stage for a while, so that nobody leaves before looking.
@@ -170,6 +180,7 @@ function change<D extends Definition>(game: State, definition: D): Made<D> {
     if (screen) game.stage.remove(screen);
   }
   game.stage.onMove = undefined;
+  silence(game);
   Object.assign(game, shown, fresh(), { isLeaving: false });
   const screen = game.stage.add(definition);
   nameChildren(screen);

@@ -35,6 +35,8 @@ export interface Shell {
   readonly page: Page;
   playSound(id: SoundId, loop?: boolean): SoundHandle;
   stopSound(sound: SoundHandle | null | undefined): void;
+  /** Takes the wait out of music that is likely to come next. */
+  prepareMusic(id: SoundId): void;
   /** All sound at once; what plays goes on unheard. */
   mute(): void;
   unmute(): void;

@@ -1,11 +1,16 @@
 import type { SoundId } from '../generated/sounds.ts';
-import type { State } from './state.ts';
+import type { Sounding, State } from './state.ts';
 
 /** There is one piece of music at a time, over and over. */
 export function playMusic(game: State, id: SoundId, volume = 1): void {
   game.stopSound(game.music);
   game.music = game.playSound(id, true);
   game.music.volume = volume;
+}
+
+/** Stops all that sounds on a screen, whatever was going on there. */
+export function silence(game: State): void {
+  for (const name of Object.keys(game)) if (name.endsWith('SND')) game.stopSound(game[name as Sounding]);
 }
 
 /** Applies the player's switch, unless something else wants silence. */

@@ -6,7 +6,7 @@ import { SoundPlayer } from '../stage/sound.ts';
 import { startTicker } from '../stage/ticker.ts';
 import { Ads } from './ads.ts';
 import { fit } from './fitting.ts';
-import { checkOrientation, onPause, onResume, onTap } from './lifecycle.ts';
+import { checkOrientation, onPause, onResume, onTap, unmuteIfHeard } from './lifecycle.ts';
 import { adPlugin, checkConnection, standInForApp, whenSettled } from './phone.ts';
 
 /** How long the game waits for the advertisements to get ready before it starts without them. */
@@ -38,6 +38,7 @@ export function init() {
     sounds,
     playSound: (id, loop) => sounds.play(id, loop),
     stopSound: (sound) => sound?.stop(),
+    prepareMusic: (id) => void sounds.prepare(id),
     mute() {
       sounds.volume = 0.0001;
     },
@@ -71,6 +72,7 @@ export function init() {
     await loadAll(manifest, loadAsset(sounds), (done) => {
       element('progress_count').textContent = `${Math.floor(done * 100)}%`;
     });
+    await sounds.prepare('WelcomeSound');
     play();
   }
 
@@ -112,6 +114,12 @@ export function init() {
     element('blackpatch').addEventListener('click', () => onTap(shell, playing));
     if (document.hidden) onPause(shell, playing);
 
+    // Whoever touches the game sees no advertisement, even if the app forgot to tell of its end.
+    canvas.addEventListener('pointerdown', () => {
+      if (!page.isAdPlaying) return;
+      page.isAdPlaying = false;
+      unmuteIfHeard(shell);
+    });
     listen(canvas, stage);
     startTicker((now) => stage.tick(now));
   }

@@ -1,36 +1,35 @@
+type Act = (x: number, y: number) => void;
+
 export interface Listener {
-  press(x: number, y: number): void;
-  move(x: number, y: number): void;
-  release(x: number, y: number): void;
+  /** Gives back what is to be done when the same finger is lifted. */
+  press(x: number, y: number): Act;
+  move: Act;
 }
 
 /**
- * Tells of one pointer at a time, in the stage's units. The newest touch counts, so that a hand resting on the edge of
- * the screen does not make the game deaf.
+ * Tells of the pointer in the stage's units. Every finger can press, so that a hand resting on the edge of the screen
+ * does not make the game deaf; only the newest one moves things.
  */
 export function listen(canvas: HTMLCanvasElement, listener: Listener) {
-  let pressed: number | undefined;
-  const tell = (what: keyof Listener, event: PointerEvent) => {
+  const releases = new Map<number, Act>();
+  let newest: number | undefined;
+  const at = (event: PointerEvent) => {
     const shown = canvas.getBoundingClientRect();
-    listener[what](
-      ((event.clientX - shown.left) / shown.width) * 800,
-      ((event.clientY - shown.top) / shown.height) * 480,
-    );
+    const x = ((event.clientX - shown.left) / shown.width) * 800;
+    const y = ((event.clientY - shown.top) / shown.height) * 480;
+    return [x, y] as const;
   };
   canvas.addEventListener('pointerdown', (event) => {
-    pressed = event.pointerId;
-    tell('press', event);
+    newest = event.pointerId;
+    releases.set(newest, listener.press(...at(event)));
   });
   canvas.addEventListener('pointermove', (event) => {
     const hovers = event.buttons === 0;
-    if (hovers || pressed === event.pointerId) tell('move', event);
+    if (hovers || newest === event.pointerId) listener.move(...at(event));
   });
   canvas.addEventListener('pointerup', (event) => {
-    if (pressed !== event.pointerId) return;
-    pressed = undefined;
-    tell('release', event);
+    releases.get(event.pointerId)?.(...at(event));
+    releases.delete(event.pointerId);
   });
-  canvas.addEventListener('pointercancel', (event) => {
-    if (pressed === event.pointerId) pressed = undefined;
-  });
+  canvas.addEventListener('pointercancel', (event) => releases.delete(event.pointerId));
 }

@@ -6,8 +6,10 @@ export interface SoundHandle {
 
 /** One sound may overlap itself this often; then its earliest playing gives way. */
 const AT_ONCE = 4;
-/** Files longer than this are music: decoded they take up to 25 MB, so only the last one played stays decoded. */
+/** Files longer than this are music. */
 const MUSIC_BYTES = 100_000;
+/** Decoded, a piece of music takes 25 MB. So only few are kept: what plays, and what comes next. */
+const MUSIC_DECODED = 2;
 /** A sound held back by the browser for longer than this would come too late. */
 const LATE = 500;
 
@@ -69,7 +71,8 @@ export class SoundPlayer {
   private readonly output = new GainNode(this.context);
   private readonly effects = new Map<string, AudioBuffer>();
   private readonly music = new Map<string, ArrayBuffer>();
-  private lastMusic: { id: string; buffer: Promise<AudioBuffer> } | undefined;
+  /** The least recently used first. */
+  private readonly decoded = new Map<string, Promise<AudioBuffer>>();
   private readonly sounding = new Set<Playing>();
   private readonly missing = new Set<string>();
 
@@ -109,8 +112,17 @@ export class SoundPlayer {
     if (same.length >= AT_ONCE) same[0]?.stop();
     this.sounding.add(playing);
     if (effect) playing.start(effect, this.output);
-    else this.decodeMusic(id).then((buffer) => playing.start(buffer, this.output));
+    else
+      this.decode(id).then(
+        (buffer) => playing.start(buffer, this.output),
+        () => playing.stop(),
+      );
     return playing;
+  }
+
+  /** Gets music ready, so that it begins at once when it is played next. */
+  async prepare(id: string) {
+    if (this.music.has(id)) await this.decode(id).catch((error) => console.warn(`${id}: ${error}`));
   }
 
   set volume(volume: number) {
@@ -122,12 +134,12 @@ export class SoundPlayer {
     return [...this.sounding].map(({ id }) => id);
   }
 
-  private decodeMusic(id: string) {
-    if (this.lastMusic?.id !== id) {
-      // Decoding empties the data it is given.
-      const file = (this.music.get(id) as ArrayBuffer).slice(0);
-      this.lastMusic = { id, buffer: this.context.decodeAudioData(file) };
-    }
-    return this.lastMusic.buffer;
+  private decode(id: string) {
+    // Decoding empties the data it is given.
+    const buffer = this.decoded.get(id) ?? this.context.decodeAudioData((this.music.get(id) as ArrayBuffer).slice(0));
+    this.decoded.delete(id);
+    this.decoded.set(id, buffer);
+    for (const oldest of this.decoded.keys()) if (this.decoded.size > MUSIC_DECODED) this.decoded.delete(oldest);
+    return buffer;
   }
 }

@@ -21,7 +21,6 @@ export class Stage {
   advancing = false;
 
   private readonly view: Matrix = [1, 0, 0, 1, 0, 0];
-  private pressed: Clip | undefined;
 
   constructor(
     private readonly context: CanvasRenderingContext2D,
@@ -79,16 +78,13 @@ export class Stage {
     return undefined;
   }
 
-  press(x: number, y: number): void {
-    this.pressed = this.at(x, y);
-    this.tell('onPress', this.pressed, x, y);
-  }
-
-  /** A release over the clip that was pressed is a click. */
-  release(x: number, y: number): void {
-    const { pressed } = this;
-    this.pressed = undefined;
-    if (pressed && this.at(x, y) === pressed) this.tell('onClick', pressed, x, y);
+  /** Gives back what is to be done on release: over the clip that was pressed, it is a click. */
+  press(x: number, y: number): (x: number, y: number) => void {
+    const pressed = this.at(x, y);
+    this.tell('onPress', pressed, x, y);
+    return (x, y) => {
+      if (pressed && this.at(x, y) === pressed) this.tell('onClick', pressed, x, y);
+    };
   }
 
   move(x: number, y: number): void {
