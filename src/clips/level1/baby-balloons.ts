@@ -1,6 +1,5 @@
-import { words } from '../../generated/words.ts';
 import { adjust, clip, halo, type Placing, place } from '../clip.ts';
-import { lettering } from '../families.ts';
+import { type Saying, spoken } from '../shared/balloon.ts';
 import { textbox } from '../shared/scenery-leaves.ts';
 
 // What Mirel says at home.
@@ -13,27 +12,25 @@ interface Balloon {
   baseline: number;
 }
 
-const letters = (say: keyof typeof words) => lettering(words[say], '#330000');
-
 const shining = (placing: Placing) =>
   place(textbox, placing).cached([-101, -61, 201, 111], halo([102, 0, 0], 5), adjust({ brightness: 39 }));
 
 /** A balloon with its tail at the lower right. */
-const saying = (say: keyof typeof words, { baseline, ...placing }: Balloon) =>
+const saying = (say: Saying, { baseline, ...placing }: Balloon) =>
   clip({
-    layers: [place(letters(say), { x: placing.x, y: baseline }), shining({ ...placing, mirror: true })],
+    layers: [place(spoken(say), { x: placing.x, y: baseline }), shining({ ...placing, mirror: true })],
   });
 
 export const tex01 = clip({
   layers: [
-    place(letters('feedingMyDoll'), { x: 14.3, y: -35.7 }),
+    place(spoken('feedingMyDoll'), { x: 14.3, y: -35.7 }),
     place(textbox, { x: 14.3, y: -1.6, scale: [1.553, 1.685] }),
   ],
 });
 /** She says it by the doll's swing, where all of her is mirrored; so are the words, to be read as usual. */
 export const tex02 = clip({
   layers: [
-    place(letters('sleepMyDoll'), { x: 1.5, y: -10, mirror: true }),
+    place(spoken('sleepMyDoll'), { x: 1.5, y: -10, mirror: true }),
     shining({ x: 1.5, y: 9.2, scale: [0.994, 1.079] }),
   ],
 });

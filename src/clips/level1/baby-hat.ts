@@ -4,7 +4,7 @@ import { Eyefrontblink, Eyefrontblinklookathat } from '../shared/baby-eyes-front
 import { ELBOW, figure, HANGING, HAT, WRIST } from '../shared/baby-figure.ts';
 import { babyhand02copy, c_finger, hand, lipsing1 } from '../shared/baby-front.ts';
 import { hat852 } from '../shared/baby-leaves.ts';
-import { tex007copy } from '../shared/balloon.ts';
+import { speech, tex007copy } from '../shared/balloon.ts';
 import { SHOES } from './baby-outfits.ts';
 
 // Mirel puts her hat on and says that she is ready.
@@ -93,17 +93,15 @@ function speaking() {
   return HANGING.flatMap((part) => parts[part] ?? []);
 }
 
-const SMALL = { x: 120, y: -101.4, scale: 0.212, alpha: 0 } as const;
-
 export const bodyBabynormalhat_iAmReady = clip({
   frames: 74,
   layers: [
-    place(tex007copy, { ...SMALL, mirror: true, pivot: [-0.4, 0.4], held: 3 })
-      .wait(8)
-      .to(16, { x: 252.6, y: -151.3, scale: 0.86, alpha: 1 })
-      .wait(65)
-      .to(73, SMALL)
-      .during([8]),
+    speech({
+      balloon: tex007copy,
+      pages: [{ page: 3, opens: [8, 16], closes: [65, 73] }],
+      small: { x: 120, y: -101.4, scale: 0.212, mirror: true },
+      large: { x: 252.6, y: -151.3, scale: 0.86 },
+    }),
     ...speaking(),
   ],
   scripts: {

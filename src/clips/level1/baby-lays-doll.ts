@@ -2,6 +2,7 @@ import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { ends } from '../scripts.ts';
 import { bhand, bpaw } from '../shared/baby-side.ts';
 import { EYES, LEGS, turned } from '../shared/baby-turned.ts';
+import { speech } from '../shared/balloon.ts';
 import { swingbackpart, swingupperpart } from '../shared/prop-leaves.ts';
 import { Symbol52 } from '../shared/scenery-leaves.ts';
 import { tex02 } from './baby-balloons.ts';
@@ -41,17 +42,15 @@ function gesturing(layer: Layer, raised: Placing, out: Placing = raised) {
   return layer.wait(138);
 }
 
-const SMALL = { x: 148.4, y: -99.2, scale: 0.24, alpha: 0 };
-
 export const _34keepingthedoll = clip({
   frames: LAST + 1,
   layers: [
-    place(tex02, { ...SMALL, turn: -0.2, pivot: [-0.4, 0.2] })
-      .wait(38)
-      .to(49, { x: 231.5, y: -119.4, scale: 1.2, alpha: 1 })
-      .wait(127)
-      .to(137, SMALL)
-      .during([38, 137]),
+    speech({
+      balloon: tex02,
+      pages: [{ opens: [38, 49], closes: [127, 137] }],
+      small: { x: 148.4, y: -99.2, scale: 0.24 },
+      large: { x: 231.5, y: -119.4, scale: 1.2 },
+    }),
     place(swingupperpart, { x: -74.3, y: 256.7, scale: 1.003 }),
     gesturing(
       place(bpaw, { x: 17.8, y: 103.6, scale: [1.204, 1.173], skew: [29, -151], pivot: [-0.5, -13.5], held: 16 })

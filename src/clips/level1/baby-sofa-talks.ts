@@ -1,24 +1,17 @@
 import type { Definition } from '../../stage/index.ts';
-import { clip, type Layer, place } from '../clip.ts';
+import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { ends, type Scripts } from '../scripts.ts';
 import { Eyefrontblinklookatuncle } from '../shared/baby-eyes-front.ts';
 import { figure, HANGING } from '../shared/baby-figure.ts';
+import { speech } from '../shared/balloon.ts';
 import { tex07, tex09, tex007 } from './baby-balloons.ts';
 import { SOFA } from './baby-outfits.ts';
 
 // Mirel turns to her uncle on the sofa and speaks.
 
-/** A balloon that grows out of her mouth. */
-const grow = (
-  balloon: Definition,
-  [start, end]: readonly [number, number],
-  from: readonly [number, number],
-  x: number,
-) =>
-  place(balloon, { x: from[0], y: from[1], scale: 0.2, alpha: 0, pivot: [-0.4, 0.4] })
-    .during([start])
-    .wait(start)
-    .to(end, { x, y: -143.5, scale: 1, alpha: 1 });
+/** A balloon comes out of her mouth and stays. */
+const saying = (balloon: Definition, opens: readonly [first: number, last: number], small: Placing, x: number) =>
+  speech({ balloon, pages: [{ opens }], small: { ...small, scale: 0.2 }, large: { x, y: -143.5, scale: 1 } });
 
 interface Talk {
   frames: number;
@@ -48,7 +41,7 @@ function talk({ frames, turned, mouths, balloons, scripts = {} }: Talk) {
 }
 
 const THANKS = { 18: 8, 24: 3, 30: 1, 36: 7, 42: 1 };
-const thanks = () => grow(tex07, [7, 17], [-148.7, -59.2], -284);
+const thanks = () => saying(tex07, [7, 17], { x: -148.7, y: -59.2 }, -284);
 
 export const bodyBabytalkwithuncle = talk({ frames: 50, turned: 12, mouths: THANKS, balloons: [thanks()] });
 
@@ -61,7 +54,7 @@ export const bodyBabytalkwithuncle01 = talk({
 export const bodyBabytalkokuncle = talk({
   ...{ frames: 38, turned: 8 },
   mouths: { 13: 8, 23: 1, 28: 7, 32: 1 },
-  balloons: [grow(tex09, [5, 12], [-178.4, -74.1], -307.4)],
+  balloons: [saying(tex09, [5, 12], { x: -178.4, y: -74.1 }, -307.4)],
   scripts: {
     14: (_, game) => {
       game.okSND = game.playSound('OkSound');

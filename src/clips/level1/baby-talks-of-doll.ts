@@ -2,6 +2,7 @@ import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { ends } from '../scripts.ts';
 import { lipsingcopy2 } from '../shared/baby-side.ts';
 import { EYES, LEGS } from '../shared/baby-turned.ts';
+import { speech } from '../shared/balloon.ts';
 import { tex01 } from './baby-balloons.ts';
 import { combInHand, withDoll } from './baby-high-chair-doll.ts';
 import { Mc_Doll01copy } from './doll.ts';
@@ -20,8 +21,6 @@ const glance = (atDoll: Layer, atUncle: (typeof EYES.atUncle)[number], home: Pla
     .set(146, { once: 1 })
     .during([4, 148]),
 ];
-
-const SMALL = { x: -133.5, y: -33.5, scale: 0.192, pivot: [-0.2, 0.6], alpha: 0 } as const;
 
 const figure: readonly Layer[] = [
   ...[baby.nearHand, baby.comb, baby.nearForearm, baby.doll, baby.farHand, baby.farForearm],
@@ -53,13 +52,12 @@ const figure: readonly Layer[] = [
 export const bodyBaby34talkwhilefeeding = clip({
   frames: 150,
   layers: [
-    place(tex01, { ...SMALL, skew: [-7.3, 172.7] })
-      .wait(9)
-      .to(12, { x: -221, y: -119.3, scale: 0.96, pivot: [-0.4, 0.3], alpha: 1 })
-      .wait(146)
-      .to(149, SMALL)
-      .during([9])
-      .as('thint'),
+    speech({
+      balloon: tex01,
+      pages: [{ opens: [9, 12], closes: [146, 149] }],
+      small: { x: -133.5, y: -33.5, scale: 0.192, skew: [-7.3, 172.7] },
+      large: { x: -221, y: -119.3, scale: 0.96 },
+    }).as('thint'),
     ...figure,
   ],
   scripts: {

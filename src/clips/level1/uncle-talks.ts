@@ -1,6 +1,6 @@
-import { words } from '../../generated/words.ts';
 import { place } from '../clip.ts';
-import { lettering, poses } from '../families.ts';
+import { poses } from '../families.ts';
+import { type Saying, spoken } from '../shared/balloon.ts';
 import { textbox } from '../shared/scenery-leaves.ts';
 import { looking, uncleEyes } from '../shared/uncle-face.ts';
 import { talkingUncle } from '../shared/uncle-talking.ts';
@@ -8,24 +8,24 @@ import { talkingUncle } from '../shared/uncle-talking.ts';
 // What the uncle says on the sofa.
 
 /** He sits mirrored on the stage, so the words are written mirrored as well. */
-const saying = (said: (typeof words)[keyof typeof words], baseline: number) => [
-  place(lettering(said, '#330000'), { x: 12.7, y: baseline, mirror: true }),
+const saying = (say: Saying, baseline: number) => [
+  place(spoken(say), { x: 12.7, y: baseline, mirror: true }),
   place(textbox, { x: 12.3, y: 32.3, scale: [1.121, 0.929], mirror: true }),
 ];
 
 export const tex04 = poses(5, {
-  0: saying(words.playWithAnimals, 17),
-  1: saying(words.littleFarmer, 27),
-  2: saying(words.getReady, 27),
-  3: saying(words.tractorOutside, 17),
-  4: saying(words.eatWithUncle, 17),
+  0: saying('playWithAnimals', 17),
+  1: saying('littleFarmer', 27),
+  2: saying('getReady', 27),
+  3: saying('tractorOutside', 17),
+  4: saying('eatWithUncle', 17),
 });
 
 export const mc_uncleeyeblinkcopy = uncleEyes(looking(1.8, 1));
 
 /** The balloon opens up and to the left of his mouth. */
-const balloon = (x: number) => ({
-  what: tex04,
+const fromHisMouth = (x: number) => ({
+  balloon: tex04,
   small: { x, y: -87.7, scale: 0.289 },
   large: { x: x - 114.8, y: -156.7, scale: 1.26 },
 });
@@ -33,8 +33,8 @@ const balloon = (x: number) => ({
 export const Mc_Uncletalktomirelforbreakfast = talkingUncle({
   frames: 100,
   eyes: mc_uncleeyeblinkcopy,
-  balloon: {
-    what: tex04,
+  speech: {
+    balloon: tex04,
     small: { x: -138.5, y: -92.7, scale: 0.355 },
     large: { x: -248.1, y: -156.7, scale: 1.26 },
     pages: [{ page: 4, opens: [0, 9], closes: [91, 99] }],
@@ -56,7 +56,7 @@ export const Mc_Uncletalktomirelforbreakfast = talkingUncle({
 
 export const Mc_Uncletalktomireltoplay = talkingUncle({
   frames: 120,
-  balloon: { ...balloon(-128.2), pages: [{ page: 0, opens: [0, 9], closes: [101, 110] }] },
+  speech: { ...fromHisMouth(-128.2), pages: [{ page: 0, opens: [0, 9], closes: [101, 110] }] },
   mouth: { 15: { synched: 0 }, 101: { held: 17 }, 119: { held: 0 } },
   turns: [9, 110, 119],
   moves: {
@@ -72,7 +72,7 @@ export const Mc_Uncletalktomireltoplay = talkingUncle({
 
 export const Mc_Uncletalktomirelok = talkingUncle({
   frames: 80,
-  balloon: { ...balloon(-125.7), pages: [{ page: 1, opens: [0, 8], closes: [71, 79] }] },
+  speech: { ...fromHisMouth(-125.7), pages: [{ page: 1, opens: [0, 8], closes: [71, 79] }] },
   mouth: { 14: { synched: 0 }, 71: { synched: 26 }, 79: { held: 0 } },
   turns: [8, 71, 79],
   moves: {
@@ -84,8 +84,8 @@ export const Mc_Uncletalktomirelok = talkingUncle({
 
 export const Mc_Uncletalktomireltogetready = talkingUncle({
   frames: 183,
-  balloon: {
-    ...balloon(-143.5),
+  speech: {
+    ...fromHisMouth(-143.5),
     pages: [
       { page: 2, opens: [7, 16], closes: [76, 84] },
       { page: 3, opens: [94, 102], closes: [173, 182] },

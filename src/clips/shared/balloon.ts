@@ -1,13 +1,45 @@
 import { words } from '../../generated/words.ts';
+import type { Definition } from '../../stage/index.ts';
 import { type Placing, place } from '../clip.ts';
 import { lettering, poses } from '../families.ts';
 import { textbox } from './scenery-leaves.ts';
 
-type Say = 'thankYou' | 'dirtyGrass' | 'ok' | 'iAmReady';
+export type Saying = keyof typeof words;
+export const spoken = (say: Saying) => lettering(words[say], '#330000');
+
+type Span = readonly [first: number, last: number];
+
+/** One text of a speech: the balloon's frame, and when it opens and closes. A last one can stay open. */
+interface Page {
+  readonly page?: number;
+  readonly opens: Span;
+  readonly closes?: Span;
+}
+
+export interface Speech {
+  readonly balloon: Definition;
+  readonly pages: readonly Page[];
+  /** Beside the mouth, from where it comes. */
+  readonly small: Placing;
+  readonly large: Placing;
+}
+
+/** A balloon that grows out of nothing with every page and shrinks away after it. It is gone between. */
+export function speech({ balloon, pages, small, large }: Speech) {
+  const away = { ...small, pivot: [-0.4, 0.4], alpha: 0 } as const;
+  const shown = place(balloon, away);
+  for (const { page = 0, opens, closes } of pages) {
+    shown.set(opens[0], { ...away, held: page }).to(opens[1], { ...large, alpha: 1 });
+    if (closes) shown.wait(closes[0]).to(closes[1], away);
+  }
+  return shown.during(
+    ...pages.map(({ opens: [first], closes }) => (closes ? ([first, closes[1]] as const) : ([first] as const))),
+  );
+}
 
 /** Mirel's bodies show the balloon mirrored, so the words are written mirrored as well. */
-const saying = (say: Say, at: readonly [x: number, y: number], balloon: Placing) => [
-  place(lettering(words[say], '#330000'), { x: at[0], y: at[1], mirror: true }),
+const saying = (say: Saying, at: readonly [x: number, y: number], balloon: Placing) => [
+  place(spoken(say), { x: at[0], y: at[1], mirror: true }),
   place(textbox, balloon),
 ];
 

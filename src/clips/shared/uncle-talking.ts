@@ -2,44 +2,14 @@ import type { Definition } from '../../stage/index.ts';
 import { clip, type Layer, type Placing, place } from '../clip.ts';
 import type { Ending } from '../game.ts';
 import { ends } from '../scripts.ts';
+import { type Speech, speech } from './balloon.ts';
 import { mc_uncleeyeblinklookatmirel, mc_unclelipscopy } from './uncle-face.ts';
 import { SITTING, type SittingPart, sittingUncle } from './uncle-sitting.ts';
-
-type Span = readonly [first: number, last: number];
-
-/** One text of a speech: the balloon's frame, and when it opens and closes. */
-interface Page {
-  readonly page: number;
-  readonly opens: Span;
-  readonly closes: Span;
-}
-
-interface Balloon {
-  readonly what: Definition;
-  readonly pages: readonly Page[];
-  /** Beside his mouth, from where it comes. */
-  readonly small: Placing;
-  readonly large: Placing;
-}
-
-/** A balloon that grows out of nothing with every page and shrinks away after it. It is gone between. */
-export function speech({ what, pages, small, large }: Balloon) {
-  const away = { ...small, pivot: [-0.5, 0.4], alpha: 0 } as const;
-  const balloon = place(what, { ...away, held: 0 });
-  for (const { page, opens, closes } of pages) {
-    balloon
-      .set(opens[0], { ...away, held: page })
-      .to(opens[1], { ...large, pivot: [-0.4, 0.3], alpha: 1 })
-      .wait(closes[0])
-      .to(closes[1], away);
-  }
-  return balloon.during(...pages.map(({ opens, closes }) => [opens[0], closes[1]] as const));
-}
 
 export interface Talk {
   readonly frames: number;
   readonly eyes?: Definition;
-  readonly balloon: Balloon;
+  readonly speech: Speech;
   /** How his mouth runs from these frames on. */
   readonly mouth: Readonly<Record<number, Placing & { held?: number; synched?: number }>>;
   /** He turns to her from the beginning to the first of these frames, and back between the others. */
@@ -59,6 +29,6 @@ export function talkingUncle(talk: Talk, table: readonly Layer[] = []) {
   };
   for (const part of SITTING) if (moves[part]) parts[part].to(turned, moves[part]).wait(back).back(rest);
   for (const [frame, running] of Object.entries(mouth)) parts.mouth.set(Number(frame), running);
-  const layers: Layer[] = [speech(talk.balloon), ...table, ...SITTING.map((part) => parts[part])];
+  const layers: Layer[] = [speech(talk.speech), ...table, ...SITTING.map((part) => parts[part])];
   return clip({ frames, layers, scripts: done ? { [frames - 1]: ends(done) } : {} });
 }
