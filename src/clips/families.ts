@@ -27,6 +27,15 @@ export const pair = (
   how: Placing = {},
 ) => [place(what, { x: left[0], y: left[1], ...how }), place(what, { x: right[0], y: right[1], ...how, mirror: true })];
 
+/** A figure some of whose parts begin otherwise than it has them. */
+export function posed<Parts extends Readonly<Record<string, Layer>>>(
+  parts: Parts,
+  changes: Readonly<Partial<Record<keyof Parts, Placing>>>,
+): Parts {
+  for (const part of Object.keys(changes)) parts[part]?.from(changes[part] ?? {});
+  return parts;
+}
+
 /**
  * A body that goes from rest to one peak and back, for ever. `order` lists its parts front to back, `peak` tells how
  * far each goes; the last frame repeats the first.

@@ -81,7 +81,7 @@ export class Track<Name extends string = never, Children = unknown> {
       }
     | undefined;
 
-  private readonly rest: Pose;
+  private rest: Pose;
   private readonly moves: Steps<Move>;
   private readonly running: Steps<Running>;
   private readonly shown = new Steps<boolean>(true);
@@ -105,6 +105,15 @@ export class Track<Name extends string = never, Children = unknown> {
       this.content = new Definition({ frames: 1, labels: {}, layers: [new Track(this.content)], scripts: {} });
     }
     return this as unknown as Track<N, Children>;
+  }
+
+  /** Begins otherwise than it was placed; moves back lead here as well. */
+  from(changes: Placing & Running): this {
+    this.rest = posed(this.rest, changes);
+    this.moves.add(0, { pose: this.rest, ease: undefined });
+    const running = runningOf(changes);
+    if (running) this.running.add(0, running);
+    return this;
   }
 
   /** Moves steadily from the change before to this one. Which frame a child clip shows changes at the end. */

@@ -1,8 +1,7 @@
-import { place } from '../clip.ts';
+import { posed } from '../families.ts';
 import { lastPass } from '../scripts.ts';
 import { Eyefrontblink, Eyefrontblinklookatuncle } from '../shared/baby-eyes-front.ts';
-import { body, type Change, ELBOW, type Mood, WRIST } from '../shared/baby-figure.ts';
-import { Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand } from '../shared/baby-front.ts';
+import { body, type Change, type Mood } from '../shared/baby-figure.ts';
 import { CALM, CLAPPING, CRYING, LAUGHING, SOBBING, TENSE, WATCHING } from '../shared/baby-moods.ts';
 import { SOFA } from './baby-outfits.ts';
 
@@ -24,15 +23,16 @@ export const bodyBabyclapingsitinsofa = seated(CLAPPING, 1.2);
 /** Both arms up in the air. */
 const CHEERING: Mood = {
   ...{ eyes: Eyefrontblink, mouth: 7, beats: [6, 12] },
-  parts: (sleeves) => ({
-    mouth: place(Babymouth01, { x: -1.9, y: -4.3, scale: [0.966, 0.82], held: 7 }),
-    rightHand: place(c_finger, { x: 96.8, y: 14.9, turn: 166.7, pivot: WRIST, held: 2 }),
-    leftHand: place(c_finger, { x: -98.7, y: 16.7, mirror: true, turn: -168.7, pivot: WRIST, held: 2 }),
-    rightForearm: place(hand, { x: 73.6, y: 58.4, turn: -143, pivot: ELBOW, held: 1 }),
-    leftForearm: place(hand, { x: -80.5, y: 61.5, mirror: true, turn: 149.4, pivot: ELBOW, held: 1 }),
-    rightArm: place(Babyhand01copy, { x: 33.5, y: 48.6, skew: [-73.3, -70], pivot: [-8, -25.9], ...sleeves }),
-    leftArm: place(babyhand02copy, { x: -33.6, y: 46.3, skew: [67.1, 62.9], pivot: [9.7, -27.9], ...sleeves }),
-  }),
+  pose: (figure) =>
+    posed(figure, {
+      mouth: { scaleY: 0.82 },
+      rightHand: { x: 96.8, y: 14.9, turn: 166.7, held: 2 },
+      leftHand: { x: -98.7, y: 16.7, turn: -168.7, held: 2 },
+      rightForearm: { x: 73.6, y: 58.4, skew: [-143, -143] },
+      leftForearm: { x: -80.5, y: 61.5, skew: [149.4, -30.6] },
+      rightArm: { x: 33.5, y: 48.6, skew: [-73.3, -70] },
+      leftArm: { x: -33.6, y: 46.3, skew: [67.1, 62.9] },
+    }),
   moves: {
     rightHand: { x: 102.5, y: 4.1, dturn: 5.3, scaleY: 1.02 },
     leftHand: { x: -101.8, y: 4.8, dturn: -4.3, scaleY: 1.02 },

@@ -63,8 +63,8 @@ export interface Mood {
   readonly moves: Moves;
   /** What goes there and back twice in a loop. */
   readonly quick?: Moves;
-  /** Parts that lie otherwise than at rest. */
-  readonly parts?: (sleeves: { readonly held: number }) => Partial<Figure>;
+  /** Makes parts lie otherwise than at rest. */
+  readonly pose?: (figure: Figure, outfit: Outfit) => Figure;
   readonly order?: readonly Part[];
 }
 
@@ -80,7 +80,7 @@ export function body(mood: Mood, outfit: Outfit, change: Change = {}) {
   const {
     eyes,
     mouth,
-    parts,
+    pose = (figure) => figure,
     order = HANGING,
     beats,
     quick = {},
@@ -89,9 +89,9 @@ export function body(mood: Mood, outfit: Outfit, change: Change = {}) {
   }: Mood & Change = { ...mood, ...change };
   const moves = { ...mood.moves, ...change.moves };
   const [peak, rest] = beats;
-  const all: Partial<Figure> = { ...figure(outfit, eyes, mouth), ...parts?.({ held: outfit.sleeves ? 1 : 0 }) };
+  const parts = pose(figure(outfit, eyes, mouth), outfit);
   const layers = order.flatMap((part) => {
-    const layer = all[part];
+    const layer = parts[part];
     const [often, once] = [quick[part], moves[part]];
     if (often) {
       layer?.to(peak / 2, often).back(peak);

@@ -1,7 +1,8 @@
-import { place } from '../clip.ts';
+import { type Layer, place } from '../clip.ts';
+import { posed } from '../families.ts';
 import { Babycryexpression, Babycrysobing, Babyst4happy, Babyst4tense, Eyefrontblink } from './baby-eyes-front.ts';
-import { DRESSED, ELBOW, type Figure, HEAD, type Mood, type Moves, type Part, WRIST } from './baby-figure.ts';
-import { Babyhand01copy, Babymouth01, c_finger, hand } from './baby-front.ts';
+import { DRESSED, HEAD, type Mood, type Moves, type Part } from './baby-figure.ts';
+import { Babyhand01copy } from './baby-front.ts';
 
 // Mirel's moods from the front.
 
@@ -49,7 +50,7 @@ export const EAGER: Mood = {
 
 export const SOBBING: Mood = {
   ...{ eyes: Babycrysobing, mouth: 0, beats: [9, 18] },
-  parts: () => ({ mouth: place(Babymouth01, { x: -1.9, y: -2.5, scale: [1.014, 1.036], held: 0 }) }),
+  pose: (figure) => posed(figure, { mouth: { y: -2.5, scale: [1.014, 1.036] } }),
   moves: {
     ...rise(2.1, ...ARMS, ...FOREARMS, ...HANDS),
     face: { dx: -2.1, dy: -4.8 },
@@ -60,30 +61,32 @@ export const SOBBING: Mood = {
 };
 
 /** Shakes a raised fist twice in a loop. */
-function shaken(fist: Figure['rightHand'], turn: number, half: number, full: number) {
+function shake(fist: Layer, turn: number, half: number, full: number) {
   for (const start of [0, 8]) {
     fist.to(start + 2, { dturn: turn, dx: half, dy: -5.7 }).to(start + 4, { dturn: 2 * turn, dx: full, dy: -13.8 });
     fist.to(start + 6, { dturn: turn, dx: half, dy: -5.7 }).back(start + 8);
   }
-  return fist;
 }
 
 export const CRYING: Mood = {
   ...{ eyes: Babycryexpression, mouth: 4, beats: [8, 16] },
   order: [...HEAD, 'rightHand', 'rightForearm', 'leftHand', 'leftForearm', ...DRESSED],
-  parts(sleeves) {
-    const fist = { y: 41.1, pivot: WRIST, held: 3 };
-    const forearm = { y: 77.2, pivot: ELBOW, held: 4 };
-    const arm = { scale: [0.998, 0.997], pivot: [-0.3, -29.3], ...sleeves } as const;
-    return {
-      eyes: place(Babycryexpression, { x: 3.5, y: -57.2, scale: 1.375 }),
-      rightHand: shaken(place(c_finger, { x: 95.8, turn: -144.9, ...fist }), -41.9, 1.9, 1.5),
-      leftHand: shaken(place(c_finger, { x: -97.1, mirror: true, turn: 144.9, ...fist }), 41.9, 0.1, 0.6),
-      rightForearm: place(hand, { x: 65.4, turn: -140.6, ...forearm }),
-      leftForearm: place(hand, { x: -66.5, mirror: true, turn: 140.6, ...forearm }),
-      rightArm: place(Babyhand01copy, { x: 41, y: 31.4, skew: [-28.6, -25.3], ...arm }),
-      leftArm: place(Babyhand01copy, { x: -41.2, y: 31.5, skew: [28.6, -154.7], ...arm }),
-    };
+  pose(figure, { sleeves }) {
+    const { rightHand, leftHand } = posed(figure, {
+      eyes: { x: 3.5, y: -57.2, scale: 1.375 },
+      rightHand: { x: 95.8, y: 41.1, turn: -144.9, held: 3 },
+      leftHand: { x: -97.1, y: 41.1, turn: 144.9, held: 3 },
+      rightForearm: { x: 65.4, y: 77.2, skew: [-140.6, -140.6], held: 4 },
+      leftForearm: { x: -66.5, y: 77.2, skew: [140.6, -39.4], held: 4 },
+      rightArm: { x: 41, y: 31.4, skew: [-28.6, -25.3], pivot: [-0.3, -29.3] },
+    });
+    shake(rightHand, -41.9, 1.9, 1.5);
+    shake(leftHand, 41.9, 0.1, 0.6);
+    const leftArm = place(Babyhand01copy, {
+      ...{ x: -41.2, y: 31.5, scale: [0.998, 0.997], skew: [28.6, -154.7], pivot: [-0.3, -29.3] },
+      held: sleeves ? 1 : 0,
+    });
+    return { ...figure, leftArm };
   },
   moves: {
     face: { dturn: 2.2, dx: 4.2, dy: 0.1 },
@@ -115,13 +118,14 @@ export const LAUGHING: Mood = {
 export const CLAPPING: Mood = {
   ...{ eyes: Eyefrontblink, mouth: 7, beats: [5, 10] },
   order: [...HANDS, ...HEAD, ...FOREARMS, ...DRESSED],
-  parts: () => ({
-    mouth: place(Babymouth01, { x: -1.9, y: -7.3, scale: [0.966, 0.801], held: 7 }),
-    rightHand: place(c_finger, { x: 23.3, y: 63.1, turn: 127.3, pivot: WRIST, held: 1 }),
-    leftHand: place(c_finger, { x: -13.5, y: 53.8, turn: 150.1, pivot: WRIST, held: 5 }),
-    rightForearm: place(hand, { x: 71.9, y: 79.1, scaleY: 1.154, skew: [99.9, -81.7], pivot: ELBOW, held: 1 }),
-    leftForearm: place(hand, { x: -74.4, y: 81.1, scaleY: 1.319, skew: [-106.2, -103.6], pivot: ELBOW, held: 1 }),
-  }),
+  pose: (figure) =>
+    posed(figure, {
+      mouth: { y: -7.3, scaleY: 0.801 },
+      rightHand: { x: 23.3, y: 63.1, turn: 127.3, held: 1 },
+      leftHand: { x: -13.5, y: 53.8, skew: [150.1, 150.1], held: 5 },
+      rightForearm: { x: 71.9, y: 79.1, scaleY: 1.154, skew: [99.9, -81.7] },
+      leftForearm: { x: -74.4, y: 81.1, scaleY: 1.319, skew: [-106.2, -103.6] },
+    }),
   moves: {
     rightHand: { turn: 119.1, dx: -9.8, dy: -3.2 },
     leftHand: { turn: 176.6, dx: 4.6, dy: 0.3 },
