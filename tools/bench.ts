@@ -32,11 +32,11 @@ async function measured(name: string, slower: number): Promise<Measured> {
 for (const slower of [1, 4]) {
   console.log(slower === 1 ? 'At full speed' : `On a processor ${slower} times slower`);
   for (const name of ['Welcome', 'Level1']) {
-    const { made, tick, bare, pictures } = await measured(name, slower);
-    console.log(
-      `  ${name.padEnd(8)} a tick ${tick.toFixed(2)} ms, ${(tick / bare).toFixed(2)} times the bare drawing of its`,
-      `${pictures} pictures; made in ${made.toFixed(0)} ms`,
-    );
+    const { made, pictures, script, painted } = await measured(name, slower);
+    const against = ({ tick, bare }: Measured['script']) =>
+      `${tick.toFixed(2)} ms, ${(tick / bare).toFixed(2)} times the bare drawing`;
+    console.log(`  ${name}: made in ${made.toFixed(0)} ms, draws ${pictures} pictures`);
+    console.log(`    a tick ${against(script)}; painted by the processor too ${against(painted)}`);
   }
 }
 await site.close();

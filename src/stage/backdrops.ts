@@ -5,7 +5,6 @@ import { Track } from './track.ts';
 
 /** How many ticks a screen rests on a frame before it is worth while. */
 const PATIENCE = 6;
-const FEWEST = 3;
 
 /** Pictures that lie behind each other and never move, painted into one, in pixels of the canvas. */
 export interface Backdrop {
@@ -56,9 +55,8 @@ export class Backdrops {
     let area = [canvas.width, canvas.height, 0, 0];
     const finish = () => {
       const [left = 0, top = 0, right = 0, bottom = 0] = area.map(Math.round);
-      if (run.length >= FEWEST && right > left && bottom > top) {
-        result.push(this.merge(run, view, left, top, right - left, bottom - top));
-      } else result.push(...run);
+      // What lies beside the stage is left out.
+      if (right > left && bottom > top) result.push(this.merge(run, view, left, top, right - left, bottom - top));
       run = [];
       area = [canvas.width, canvas.height, 0, 0];
     };

@@ -1,7 +1,7 @@
 import { Backdrops } from './backdrops.ts';
 import type { Clip } from './clip.ts';
 import type { Definition, Region, Still } from './definition.ts';
-import { images } from './pictures.ts';
+import { images, type Picture } from './pictures.ts';
 import { type Matrix, multiply, unproject } from './pose.ts';
 import { Shape } from './shape.ts';
 import { Track } from './track.ts';
@@ -24,6 +24,15 @@ function cut(context: CanvasRenderingContext2D, region: Region, world: Matrix): 
   if (region.outer) cut(context, region.outer, world);
   context.setTransform(...multiply(world, region.matrix));
   context.clip(pathOf(region.outline));
+}
+
+/** Whether a picture misses the canvas. In a level half of them do: things to carry wait beside the stage. */
+function outside(m: Matrix, { width, height }: Picture, canvas: HTMLCanvasElement): boolean {
+  const across = (Math.abs(m[0]) * width + Math.abs(m[2]) * height) / 2;
+  const down = (Math.abs(m[1]) * width + Math.abs(m[3]) * height) / 2;
+  const x = (m[0] * width + m[2] * height) / 2 + m[4];
+  const y = (m[1] * width + m[3] * height) / 2 + m[5];
+  return x + across < 0 || y + down < 0 || x - across > canvas.width || y - down > canvas.height;
 }
 
 /** Pictures of cached children, taken at the size at which they are first shown. */
@@ -110,13 +119,13 @@ export class Painter {
 
   private still(item: Still, context: CanvasRenderingContext2D, world: Matrix, opacity: number): void {
     const { still } = item;
-    const matrix = multiply(world, item.matrix, this.scratch);
     const alpha = opacity * item.alpha;
     if (still instanceof Track) {
-      this.snapshot(still, context, matrix, alpha);
+      this.snapshot(still, context, multiply(world, item.matrix), alpha);
       return;
     }
-    if (!(still instanceof Shape) && !images.has(still.id)) return;
+    const matrix = multiply(world, item.matrix, this.scratch);
+    if (!(still instanceof Shape) && (!images.has(still.id) || outside(matrix, still, context.canvas))) return;
     context.setTransform(matrix[0], matrix[1], matrix[2], matrix[3], matrix[4], matrix[5]);
     context.globalAlpha = alpha;
     if (still instanceof Shape) still.paint(context, growth(matrix));

@@ -6,15 +6,18 @@ import { type Asset, fetchFile, loadAll } from '../../src/stage/preload.ts';
 import { standIn } from '../viewer/show.ts';
 
 const scenes: Readonly<Record<string, Definition>> = { Welcome, Level1 };
-const TICKS = 240;
+const TICKS = 120;
 
-/** The processor's time for a run, without the painting itself, which is the graphics chip's work on a phone. */
-async function time(run: () => void) {
+/** Milliseconds of a run, with or without the painting, which is the graphics chip's work on a phone. */
+async function time(run: () => void, context?: CanvasRenderingContext2D) {
   await new Promise(requestAnimationFrame);
   const start = performance.now();
   run();
+  context?.getImageData(0, 0, 1, 1);
   return performance.now() - start;
 }
+
+const mean = (times: readonly number[]) => times.reduce((sum, one) => sum + one, 0) / times.length;
 
 /** Notes every picture drawn in a tick, to draw the same again with nothing to work out. */
 function record(context: CanvasRenderingContext2D, tick: () => void) {
@@ -51,24 +54,26 @@ export async function measure(name: string) {
     stage.add(definition);
     stage.draw();
   });
-  const ticking = () => time(() => stage.tick());
   // Every loop has turned over once by then, as in play.
-  for (let i = 0; i < TICKS / 2; i++) stage.tick();
+  for (let i = 0; i < TICKS; i++) stage.tick();
   const bare = record(context, () => stage.tick());
-  const drawing = () =>
-    time(() => {
-      context.setTransform(1, 0, 0, 1, 0, 0);
-      context.clearRect(0, 0, canvas.width, canvas.height);
-      for (const draw of bare) draw();
-    });
-  // One after the other, so that both see the same machine.
-  const [ticks, draws] = [[], []] as [number[], number[]];
-  for (let i = 0; i < TICKS; i++) {
-    ticks.push(await ticking());
-    draws.push(await drawing());
-  }
-  const middle = (times: number[]) => times.sort((a, b) => a - b)[TICKS / 2] as number;
-  return { made, tick: middle(ticks), bare: middle(draws), pictures: bare.length };
+  const draw = () => {
+    context.setTransform(1, 0, 0, 1, 0, 0);
+    context.clearRect(0, 0, canvas.width, canvas.height);
+    for (const picture of bare) picture();
+  };
+  /** A tick and the bare drawing in turn, so that both see the same machine. */
+  const compare = async (painted?: CanvasRenderingContext2D) => {
+    const [ticks, draws] = [[], []] as [number[], number[]];
+    for (let i = 0; i < TICKS; i++) {
+      ticks.push(await time(() => stage.tick(), painted));
+      draws.push(await time(draw, painted));
+    }
+    return { tick: mean(ticks), bare: mean(draws) };
+  };
+  // Reading the canvas moves it away from the graphics chip for good, so that comes last.
+  const script = await compare();
+  return { made, pictures: bare.length, script, painted: await compare(context) };
 }
 
 Object.assign(globalThis, { measure });
