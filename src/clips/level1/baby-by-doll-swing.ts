@@ -1,7 +1,7 @@
 import { place } from '../clip.ts';
-import { swaying } from '../families.ts';
+import { posed, swaying } from '../families.ts';
 import { B_leg2copy_1, Baby34Dressinright, bclbodycopy } from '../shared/baby-leaves.ts';
-import { babylegL_1, barm, bhand, bpaw } from '../shared/baby-side.ts';
+import { babylegL_1 } from '../shared/baby-side.ts';
 import {
   crying,
   EYES,
@@ -77,32 +77,15 @@ export const _34cryneardollswing = swaying({ ...crying(false), ...housed() }, OR
 
 export const _34clap = swaying(
   {
-    ...turned(EYES.plain, 5, false),
+    ...posed(turned(EYES.plain, 5, false), {
+      nearHand: { x: 17.5, y: 49.2, skew: [126.6, -53.4], held: 16 },
+      nearForearm: { y: 87.4, scaleY: 1.329, skew: [123.4, -55.8] },
+      nearArm: { skew: [-14.1, 165.9] },
+      farHand: { x: -27.4, y: 53.5, skew: [151.3, -28.7], held: 11 },
+      farForearm: { x: -60.9, y: 89.9, scale: [1.061, 1.133], skew: [-134.2, -135] },
+      farArm: { scaleY: 1.193, skew: [18.4, 12.8] },
+    }),
     ...housed(),
-    nearHand: place(bpaw, {
-      ...{ x: 17.5, y: 49.2, scale: [1.204, 1.173], skew: [126.6, -53.4], pivot: [-0.5, -13.5] },
-      held: 16,
-    }),
-    nearForearm: place(bhand, {
-      ...{ x: 56, y: 87.4, scale: [1.094, 1.329], skew: [123.4, -55.8], pivot: [-0.1, -24.9] },
-      held: 3,
-    }),
-    nearArm: place(barm, {
-      ...{ x: 33.9, y: 28.7, scale: [1.082, 1.229], skew: [-14.1, 165.9], pivot: [-0.1, -26.8] },
-      held: 4,
-    }),
-    farHand: place(bpaw, {
-      ...{ x: -27.4, y: 53.5, scale: 1.143, skew: [151.3, -28.7], pivot: [-10.2, -10.8] },
-      held: 11,
-    }),
-    farForearm: place(bhand, {
-      ...{ x: -60.9, y: 89.9, scale: [1.061, 1.133], skew: [-134.2, -135], pivot: [-1.8, -25.4] },
-      held: 0,
-    }),
-    farArm: place(barm, {
-      ...{ x: -38, y: 33.2, scale: [0.942, 1.193], skew: [18.4, 12.8], pivot: [0, -25.5] },
-      held: 4,
-    }),
   },
   [
     ...HEAD,

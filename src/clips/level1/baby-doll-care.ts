@@ -1,7 +1,6 @@
 import { clip, type Layer, type Placing, place } from '../clip.ts';
-import { swaying } from '../families.ts';
+import { posed, swaying } from '../families.ts';
 import { lastPass, type Scripts } from '../scripts.ts';
-import { barm, bhand, bpaw } from '../shared/baby-side.ts';
 import { EYES, HEAD, LEANING, LEGS } from '../shared/baby-turned.ts';
 import { Mc_comb01, xfghfxghfgh } from '../shared/prop-leaves.ts';
 import { withDoll } from './baby-high-chair-doll.ts';
@@ -15,21 +14,11 @@ const BEHIND_HEAD = ['farHand', 'farForearm', 'table', 'farArm', 'dress', ...LEG
 
 const LIFTED = { dx: -0.1, dy: -1 };
 export const bodyBaby34feedingmilk = swaying(
-  {
-    ...withDoll(Mc_Doll01, EYES.atDoll),
-    nearHand: place(bpaw, {
-      ...{ x: -39.5, y: 31, scale: [1.204, 1.173], skew: [22, -158], pivot: [-0.4, -13.4] },
-      held: 16,
-    }),
-    nearForearm: place(bhand, {
-      ...{ x: 18.2, y: 68.3, scale: [1.094, 1.48], skew: [114, -66], pivot: [-0.2, -25] },
-      held: 3,
-    }),
-    nearArm: place(barm, {
-      ...{ x: 48.8, y: 32.2, scale: [1.082, 1.06], skew: [46, -134], pivot: [0, -26.8] },
-      held: 1,
-    }),
-  },
+  posed(withDoll(Mc_Doll01, EYES.atDoll), {
+    nearHand: { x: -39.5, y: 31, skew: [22, -158] },
+    nearForearm: { x: 18.2, y: 68.3, scaleY: 1.48, skew: [114, -66] },
+    nearArm: { x: 48.8, y: 32.2, scaleY: 1.06, skew: [46, -134], held: 1 },
+  }),
   ['nearHand', 'nearForearm', 'nearArm', 'bottle', 'doll', ...HEAD, ...BEHIND_HEAD],
   [11, 23],
   {
@@ -74,12 +63,12 @@ function combing({ strokes, hand, comb, forearm, arm, tuft, scripts = {} }: Comb
   return clip({
     frames: (strokes.at(-1)?.[1] ?? 0) + 1,
     layers: [
-      place(bpaw, { ...hand[0], scale: [1.204, 1.173], pivot: [-0.4, -13.4], held: 3 }).through(hand),
-      place(bhand, { ...forearm[0], scaleX: 1.094, skew: [108, -71.2], pivot: [-0.2, -25], held: 3 }).through(forearm),
-      place(Mc_comb01, { ...comb[0], scale: [0.716, 0.9] })
+      baby.nearHand.from({ held: 3 }).through(hand),
+      baby.nearForearm.from({ skew: [108, -71.2] }).through(forearm),
+      place(Mc_comb01, { scale: [0.716, 0.9] })
         .through(comb)
         .as('comb'),
-      place(barm, { ...arm[0], scaleX: 1.082, pivot: [0, -26.8], held: 1 }).through(arm),
+      baby.nearArm.from({ held: 1 }).through(arm),
       tuft,
       doll,
       ...HEAD.map((part) => baby[part]),

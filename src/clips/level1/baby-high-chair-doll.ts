@@ -1,7 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
 import { place } from '../clip.ts';
-import { swaying } from '../families.ts';
-import { barm, bhand, bpaw } from '../shared/baby-side.ts';
+import { posed, swaying } from '../families.ts';
 import { EYES, HEAD, HEAVING, LEANING, LEGS, mouth, turned } from '../shared/baby-turned.ts';
 import { Mc_comb01, milkbottle } from '../shared/prop-leaves.ts';
 import { seated } from './baby-high-chair.ts';
@@ -12,25 +11,17 @@ import { Mc_Doll01, Mc_Doll01copy } from './doll.ts';
 const DOLL = { x: -60.9, y: 51.3, turn: -31.3, synched: 0 };
 
 export const withDoll = (doll: Definition, eyes: Parameters<typeof turned>[0], lips = mouth(0)) => ({
-  ...turned(eyes, 0, false),
+  ...posed(turned(eyes, 0, false), {
+    nearHand: { x: 9.6, y: 89.4, skew: [44.6, -135.4], held: 16 },
+    nearForearm: { x: 62.5, y: 75.4, skew: [59.6, -119.6] },
+    farHand: { x: -84.9, y: 63.4, skew: [11.7, -168.3], held: 4 },
+    farForearm: { x: -51.5, y: 71.4, skew: [81.8, -97.4] },
+    farArm: { scaleY: 0.991, skew: [27.6, 22] },
+  }),
   ...seated(),
   mouth: lips,
   doll: place(doll, DOLL),
   bottle: place(milkbottle, { x: -68.5, y: 42.3 }),
-  nearHand: place(bpaw, {
-    ...{ x: 9.6, y: 89.4, scale: [1.204, 1.173], skew: [44.6, -135.4], pivot: [-0.4, -13.4] },
-    held: 16,
-  }),
-  nearForearm: place(bhand, {
-    ...{ x: 62.5, y: 75.4, scale: [1.094, 1.211], skew: [59.6, -119.6], pivot: [-0.2, -25] },
-    held: 3,
-  }),
-  farHand: place(bpaw, { x: -84.9, y: 63.4, scale: 1.143, skew: [11.7, -168.3], pivot: [-10.1, -10.9], held: 4 }),
-  farForearm: place(bhand, {
-    ...{ x: -51.5, y: 71.4, scale: [0.994, 0.973], skew: [81.8, -97.4], pivot: [-1.9, -25.5] },
-    held: 0,
-  }),
-  farArm: place(barm, { x: -38.1, y: 33.2, scale: [0.942, 0.991], skew: [27.6, 22], pivot: [0, -25.4], held: 4 }),
 });
 
 /** Her arms and what they hold go up and down with a breath. */
@@ -105,20 +96,16 @@ export const bodyBaby34normalincribwithdoll01copy = swaying(
   { ...CALM, nearForearm: { dx: -0.2, dy: -2 }, nearArm: { dy: -0.5 } },
 );
 
-/** The comb in her near hand. */
-export const combInHand = () => ({
-  nearHand: place(bpaw, {
-    ...{ x: 9.2, y: 83.4, scale: [1.204, 1.173], skew: [87.3, -92.7], pivot: [-0.4, -13.4] },
-    held: 13,
+/** She holds the comb in her near hand. */
+export const withComb = (eyes: Parameters<typeof turned>[0]) => ({
+  ...posed(withDoll(Mc_Doll01copy, eyes), {
+    nearHand: { x: 9.2, y: 83.4, skew: [87.3, -92.7], held: 13 },
+    nearForearm: { x: 63.4, y: 77.9, skew: [74.3, -104.9] },
   }),
   comb: place(Mc_comb01, { x: -12, y: 69.3, scale: [0.716, 0.9], skew: [72.7, -101.9], synched: 0 }),
-  nearForearm: place(bhand, {
-    ...{ x: 63.4, y: 77.9, scale: [1.094, 1.211], skew: [74.3, -104.9], pivot: [-0.3, -25] },
-    held: 3,
-  }),
 });
 export const bodyBaby34normallookuncle = swaying(
-  { ...withDoll(Mc_Doll01copy, EYES.atUncle), ...combInHand() },
+  withComb(EYES.atUncle),
   ['nearHand', 'comb', 'nearForearm', ...AFTER_HANDS],
   [11, 23],
   {

@@ -1,7 +1,7 @@
 import { place } from '../clip.ts';
-import { swaying } from '../families.ts';
+import { posed, swaying } from '../families.ts';
 import { B_leg2copy, Baby34Dress02 } from '../shared/baby-leaves.ts';
-import { babylegL, barm, bhand, bpaw } from '../shared/baby-side.ts';
+import { babylegL } from '../shared/baby-side.ts';
 import {
   crying,
   EYES,
@@ -28,15 +28,13 @@ export const seated = () => ({
 
 /** Her arms hang behind the table. */
 const handsFree = (eyes: Parameters<typeof turned>[0], lips = mouth(0)) => ({
-  ...turned(eyes, 0, false),
+  ...posed(turned(eyes, 0, false), {
+    farHand: { x: -68.3, y: 110.2 },
+    farForearm: { x: -47.1, y: 78.6 },
+    farArm: { x: -44.1, y: 34 },
+  }),
   ...seated(),
   mouth: lips,
-  farHand: place(bpaw, { x: -68.3, y: 110.2, scale: 1.144, skew: [0.7, -179.3], pivot: [-10.2, -10.9], held: 14 }),
-  farForearm: place(bhand, {
-    ...{ x: -47.1, y: 78.6, scale: [0.994, 0.973], skew: [28.5, -150.7], pivot: [-1.9, -25.5] },
-    held: 0,
-  }),
-  farArm: place(barm, { x: -44.1, y: 34, scale: [0.942, 1.228], skew: [6.2, 0.6], pivot: [0, -25.4], held: 4 }),
 });
 const BEFORE_LEGS = ['table', ...HEAD, 'nearHand', 'nearForearm', 'dress', 'nearArm'] as const;
 const ORDER = [...BEFORE_LEGS, ...FAR_ARM, ...LEGS] as const;

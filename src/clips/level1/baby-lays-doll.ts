@@ -1,6 +1,5 @@
 import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { ends } from '../scripts.ts';
-import { bhand, bpaw } from '../shared/baby-side.ts';
 import { EYES, LEGS, turned } from '../shared/baby-turned.ts';
 import { speech } from '../shared/balloon.ts';
 import { swingbackpart, swingupperpart } from '../shared/prop-leaves.ts';
@@ -53,7 +52,8 @@ export const _34keepingthedoll = clip({
     }),
     place(swingupperpart, { x: -74.3, y: 256.7, scale: 1.003 }),
     gesturing(
-      place(bpaw, { x: 17.8, y: 103.6, scale: [1.204, 1.173], skew: [29, -151], pivot: [-0.5, -13.5], held: 16 })
+      baby.nearHand
+        .from({ x: 17.8, y: 103.6, skew: [29, -151], held: 16 })
         .to(12, { x: -20, y: 145.9, skew: [24, -156] })
         .wait(18)
         .to(26, { x: 43.5, y: 114.3, skew: [18.9, -161.1], held: 0 }),
@@ -63,7 +63,8 @@ export const _34keepingthedoll = clip({
       .to(LAST, { x: 43.5, y: 114.3, skew: [18.9, -161.1] })
       .poses({ 43: 17, [LAST]: 0 }),
     gesturing(
-      place(bhand, { x: 61.6, y: 75.5, scale: [1.094, 1.4], skew: [43.8, -135.4], pivot: [-0.2, -24.9], held: 3 })
+      baby.nearForearm
+        .from({ x: 61.6, y: 75.5, scaleY: 1.4, skew: [43.8, -135.4] })
         .to(12, { x: 40.4, y: 97.1, scaleY: 2, skew: [38, -141.2] })
         .wait(18)
         .to(26, { x: 56, y: 71.1, scaleY: 1.211, skew: [9.1, -170.1] }),
@@ -73,7 +74,8 @@ export const _34keepingthedoll = clip({
     place(Mc_Doll01, { x: -38.1, y: 84.3, scale: 0.9, turn: -19.8, synched: 0 })
       .to(12, { x: -69.7, y: 159.6, scale: 0.81, turn: -29 })
       .to(19, { x: -94.9, y: 246.6, scale: 0.73, turn: -59 }),
-    place(bpaw, { x: -60.8, y: 82.8, scale: 1.144, skew: [11.7, -168.3], pivot: [-10.2, -10.9], held: 4 })
+    baby.farHand
+      .from({ x: -60.8, y: 82.8, skew: [11.7, -168.3], held: 4 })
       .to(12, { x: -82.4, y: 146 })
       .set(13, { x: -80.6, y: 154.3, skew: [0.7, -179.3], held: 14 })
       .wait(18)
@@ -90,7 +92,8 @@ export const _34keepingthedoll = clip({
     bending(baby.dress, { x: -5.7, y: 131.5, skew: [-6.9, -7.4] }),
     gesturing(bending(baby.nearArm, { x: 14.6, y: 47.5, scaleY: 1.4 }), { skew: [-9.2, 170.8] }).back(LAST),
     bending(baby.torso, { x: 10, y: 146.6, dturn: -8.5 }),
-    place(bhand, { x: -40.6, y: 78.6, scale: [0.994, 0.665], skew: [57, -122.2], pivot: [-1.9, -25.5], held: 0 })
+    baby.farForearm
+      .from({ x: -40.6, y: 78.6, scaleY: 0.665, skew: [57, -122.2] })
       .to(12, { x: -51.9, y: 116.9, scaleY: 1.16, skew: [28, -151.2] })
       .wait(18)
       .to(26, { x: -41, y: 77.9, scaleY: 0.973, skew: [28.5, -150.7] }),

@@ -4,10 +4,9 @@ import { lipsingcopy2 } from '../shared/baby-side.ts';
 import { EYES, LEGS } from '../shared/baby-turned.ts';
 import { speech } from '../shared/balloon.ts';
 import { tex01 } from './baby-balloons.ts';
-import { combInHand, withDoll } from './baby-high-chair-doll.ts';
-import { Mc_Doll01copy } from './doll.ts';
+import { withComb } from './baby-high-chair-doll.ts';
 
-const baby = { ...withDoll(Mc_Doll01copy, EYES.atDoll), ...combInHand() };
+const baby = withComb(EYES.atDoll);
 
 /** Her head is turned to the uncle from frame 4 to 146, and back at the end. */
 const towardsUncle = (layer: Layer, there: Placing) => layer.to(4, there).wait(146).back(149);

@@ -1,5 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
 import { type Placing, place } from '../clip.ts';
+import { posed } from '../families.ts';
 import {
   Eye01copy,
   Eye02copy,
@@ -123,29 +124,17 @@ export const HEAVING = {
   nearArm: { dy: -3.7, scale: [1.08, 1.25] },
 } satisfies Away;
 
-/** She cries with her fists raised beside her; what is not named lies as in the figure at rest. */
-export const crying = (hat = true) => ({
-  ...turned(EYES.crying, 2, hat),
-  farEye: place(Eye02copy, { x: -56.2, y: -50.3, scale: [0.795, 0.964], skew: [-8.1, -5.3] }),
-  nearEye: place(Eye01copy, { x: 15.2, y: -51.9, scale: [0.956, 1.017], skew: [1.9, -178.1] }),
-  nearHand: place(bpaw, { x: 77.5, y: 40.1, scale: [1.204, 1.173], turn: -66.2, pivot: [-0.4, -13.5], held: 1 }),
-  nearForearm: place(bhand, {
-    ...{ x: 47.6, y: 87.4, scale: [1.094, 1.106], skew: [-130.8, -131.6], pivot: [-0.3, -24.9] },
-    held: 3,
-  }),
-  farHand: place(bpaw, {
-    ...{ x: -81.1, y: 54.6, scale: 1.144, skew: [66.9, -113.1], pivot: [-10.1, -10.9] },
-    held: 1,
-  }),
-  farForearm: place(bhand, {
-    ...{ x: -55.2, y: 87.8, scale: [0.994, 0.973], skew: [127.9, -51.3], pivot: [-1.9, -25.4] },
-    held: 0,
-  }),
-  farArm: place(barm, {
-    ...{ x: -38.1, y: 33.3, scale: [0.942, 1.184], skew: [21.3, 15.7], pivot: [0, -25.4] },
-    held: hat ? 5 : 4,
-  }),
-});
+/** She cries with her fists raised beside her. */
+export const crying = (hat = true) =>
+  posed(turned(EYES.crying, 2, hat), {
+    farEye: { x: -56.2, y: -50.3, scale: [0.795, 0.964], skew: [-8.1, -5.3] },
+    nearEye: { x: 15.2, y: -51.9, scale: [0.956, 1.017] },
+    nearHand: { x: 77.5, y: 40.1, skew: [-66.2, -66.2], held: 1 },
+    nearForearm: { x: 47.6, y: 87.4, scaleY: 1.106, skew: [-130.8, -131.6] },
+    farHand: { x: -81.1, y: 54.6, skew: [66.9, -113.1], held: 1 },
+    farForearm: { x: -55.2, y: 87.8, skew: [127.9, -51.3] },
+    farArm: { x: -38.1, y: 33.3, scaleY: 1.184, skew: [21.3, 15.7] },
+  });
 
 /** Her fists swing in and her head shakes. */
 export const SHAKING = {
