@@ -18,38 +18,42 @@ const make = function () {
 Object.assign(globalThis, { document: standIn, Path2D: make, ImageData: make });
 for (const id of Object.keys(pictures)) images.set(id, {} as CanvasImageSource);
 
-/** Counts what is drawn. */
-function canvas() {
-  const canvas = { drawn: 0 };
-  const draw = () => void canvas.drawn++;
-  const drawing: Record<PropertyKey, unknown> = { drawImage: draw, fill: draw, stroke: draw };
+/** Wide enough for every clip, wherever its origin is. */
+const PAPER = { width: 8000, height: 8000 };
+
+/** A clip in the middle of the paper, and how much was drawn so far. */
+function show(definition: Definition) {
+  const shown = { drawn: 0 };
+  const draw = () => void shown.drawn++;
+  const drawing: Record<PropertyKey, unknown> = { canvas: PAPER, drawImage: draw, fill: draw, stroke: draw };
   const context = new Proxy(drawing, { get: (_, word) => drawing[word] ?? standIn }) as never;
-  return Object.assign(canvas, { context });
+  const stage = new Stage(context, standIn);
+  const clip = stage.add(definition);
+  clip.x = clip.y = PAPER.width / 2;
+  return Object.assign(shown, { stage, clip });
 }
 
 test('every clip plays twice through and draws each of its frames', () => {
   const empty = [];
   for (const [name, definition] of clips) {
-    const paper = canvas();
-    const stage = new Stage(paper.context, standIn);
+    const shown = show(definition);
     try {
-      const clip = stage.add(definition);
-      for (let tick = 0; tick < 2 * definition.frames; tick++) stage.tick();
+      for (let tick = 0; tick < 2 * definition.frames; tick++) shown.stage.tick();
       for (let frame = 0; frame < definition.frames; frame++) {
-        clip.gotoAndStop(frame);
-        stage.draw();
+        shown.clip.gotoAndStop(frame);
+        shown.stage.draw();
       }
     } catch (error) {
       throw new Error(name, { cause: error });
     }
-    if (!paper.drawn) empty.push(name);
+    if (!shown.drawn) empty.push(name);
   }
   assert.deepEqual(empty.sort(), EMPTY);
 });
 
 test('every label leads to its frame, and clips ask their children only for frames that these have', () => {
   for (const [name, definition] of clips) {
-    const clip = new Stage(canvas().context, standIn).add(definition);
+    const { clip } = show(definition);
     for (const [label] of definition.labelled) {
       clip.gotoAndStop(label);
       assert.equal(clip.currentLabel, label, name);

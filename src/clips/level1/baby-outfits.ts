@@ -1,7 +1,6 @@
 import { Mask, place } from '../clip.ts';
-import { HAT, type Outfit } from '../shared/baby-figure.ts';
+import { HAT, type Outfit, standingLegs } from '../shared/baby-figure.ts';
 import { Symbol81, Symbol125, swimdress03 } from '../shared/baby-leaves.ts';
-import { standingLegs } from '../shared/baby-legs.ts';
 
 // What Mirel wears at home, from the front.
 

@@ -1,7 +1,6 @@
 import { clip, type Layer, Mask, place } from '../clip.ts';
 import { Eyefrontblink } from '../shared/baby-eyes-front.ts';
-import { Babyface1, Babyhand01copy, Babymouth01, babyhand02copy } from '../shared/baby-front.ts';
-import { c_body, swimdress03 } from '../shared/baby-leaves.ts';
+import { DRESSED, FROCK, figure, HEAD } from '../shared/baby-figure.ts';
 import { APPLEDSDSDS } from '../shared/farm-props.ts';
 import { hintBubble, requestPictures } from '../shared/hint-bubble.ts';
 import {
@@ -23,6 +22,7 @@ import {
 import { cloudshape } from '../shared/scenery-leaves.ts';
 import { dadmaskcopy, mc_uncle02 } from '../shared/uncle-portraits.ts';
 import { Mc_appleplate1 } from './apple-plate.ts';
+import { SOFA } from './baby-outfits.ts';
 import { mugsasasasacopy2 } from './coffee.ts';
 import { Mc_Doll01 } from './doll.ts';
 import { Mc_Cupboard } from './dressing-props.ts';
@@ -32,18 +32,11 @@ import { Mc_blanktractor } from './tractor.ts';
 // What Mirel and her uncle ask for at home, in their bubbles.
 
 const portrait = () => {
+  const parts = figure({ ...SOFA, torso: FROCK.torso }, Eyefrontblink, 1);
+  parts.eyes.from({ held: 0 });
   const cloud = new Mask('M-56-80H56V14C52 27 40 36 28 32C18 39 4 38-3 33C-13 39-28 37-33 31C-46 33-54 25-56 14Z');
-  return clip({
-    layers: [
-      place(Eyefrontblink, { x: 2, y: -22.8, scale: 0.555, held: 0 }),
-      place(Babymouth01, { x: -0.5, y: -1.7, scale: 0.387, held: 1 }),
-      place(Babyface1, { x: 0.3, y: -32.6, scale: 0.387, held: 0 }),
-      place(swimdress03, { x: 0.3, y: 25.8, scale: 0.396 }),
-      place(Babyhand01copy, { x: 14.6, y: 14.6, scale: 0.399, skew: [-21.6, -18.3], pivot: [-8, -25.9], held: 0 }),
-      place(babyhand02copy, { x: -13.6, y: 12, scale: 0.4, skew: [18.1, 13.8], pivot: [9.8, -28], held: 0 }),
-      place(c_body, { x: -1.3, y: 16.5, scale: [0.469, 0.42] }),
-    ].map((part) => part.within(cloud)),
-  });
+  const bust = clip({ layers: [...HEAD, ...DRESSED].flatMap((part) => parts[part] ?? []) });
+  return clip({ layers: [place(bust, { x: 0.3, scale: 0.4 }).within(cloud)] });
 };
 export const mirelhint = portrait();
 export const mirelhintcopy3 = portrait();

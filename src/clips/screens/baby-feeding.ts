@@ -1,15 +1,24 @@
 import { clip, type Layer, type Placing, place } from '../clip.ts';
+import { posed } from '../families.ts';
 import { Eyefrontblink, Eyefrontblinklookatbottle01 } from '../shared/baby-eyes-front.ts';
-import { ELBOW, figure, HAT, WRIST } from '../shared/baby-figure.ts';
-import { babyhand02copy, c_finger, hand } from '../shared/baby-front.ts';
+import { figure, HAT } from '../shared/baby-figure.ts';
 import { fghdfghdfgh } from '../shared/prop-leaves.ts';
 import { saucebowlcopy2 } from '../shared/seed-bowls.ts';
 
 /** Mirel takes a handful out of her bowl, throws it to the birds and bobs for joy. */
 function feeding() {
-  const { face, mouth, body, eyes, rightArm } = figure(HAT, Eyefrontblink, 1);
+  const { face, mouth, body, eyes, rightArm, leftArm, rightHand, leftHand, rightForearm, leftForearm } = posed(
+    figure(HAT, Eyefrontblink, 1),
+    {
+      rightHand: { x: 36.7, y: 105.8, turn: 41.1 },
+      rightForearm: { x: 67.3, y: 72.5, turn: 33.2 },
+      leftHand: { x: -30.2, y: 89.2, turn: -73.6, held: 7 },
+      leftForearm: { x: -67.8, y: 75.3, scaleY: 0.869, turn: -60.7 },
+      leftArm: { skew: [12.9, 8.6] },
+    },
+  );
   // She looks into the bowl until the feed has left her hand.
-  const lookingDown = place(Eyefrontblinklookatbottle01, { x: 4.3, y: -56.9, scale: 1.387 });
+  const lookingDown = figure(HAT, Eyefrontblinklookatbottle01, 1).eyes;
   const leaning = [
     [face, -4.3, -77.4],
     [lookingDown, 1, -53],
@@ -18,10 +27,8 @@ function feeding() {
   for (const [part, x, y] of leaning) part.to(3, { x, y, turn: -2.5 }).back(10);
 
   const bowl = place(saucebowlcopy2, { x: 6.6, y: 102.8, scale: [0.629, 0.697] });
-  const rightHand = place(c_finger, { x: 36.7, y: 105.8, turn: 41.1, pivot: WRIST, held: 0 });
-  const rightForearm = place(hand, { x: 67.3, y: 72.5, mirror: true, turn: 33.2, pivot: ELBOW, held: 1 });
 
-  const leftHand = place(c_finger, { x: -30.2, y: 89.2, mirror: true, turn: -73.6, pivot: WRIST, held: 7 })
+  leftHand
     .to(3, { x: -17.4, y: 92.3, turn: -41.6 })
     .to(6, { x: -30.8, y: 87.5, turn: -73.6 })
     .to(10, { x: -61.1, y: 117.3, turn: 6.9 })
@@ -29,13 +36,13 @@ function feeding() {
     .to(18, { x: -52, y: 109.7, turn: -22.1 })
     .back(21)
     .poses({ 10: 2, 18: 0, 21: 7 });
-  const leftForearm = place(hand, { x: -67.8, y: 75.3, scaleY: 0.869, turn: -60.7, pivot: ELBOW, held: 1 })
+  leftForearm
     .to(3, { x: -67.3, y: 77.2, scaleY: 1.14, turn: -64.7 })
     .to(6, { x: -68.3, y: 76.1, scaleY: 0.87 })
     .to(10, { x: -58.1, y: 78.9, turn: 15.8 })
     .wait(16)
     .back(21);
-  const leftArm = place(babyhand02copy, { x: -34.9, y: 30.1, skew: [12.9, 8.6], pivot: [9.7, -27.9], held: 1 })
+  leftArm
     .to(3, { skew: [10.6, 6.4] })
     .back(6)
     .to(10, { scaleY: 1.07 });

@@ -7,7 +7,7 @@ import { dleg01, dleg02, duckbody, duckhead, duckneck, duckwings } from '../shar
 import { linkBar } from '../shared/link-bar.ts';
 import { mc_uncleeyeblink } from '../shared/uncle-face.ts';
 import { standingUncle } from '../shared/uncle-standing.ts';
-import { bodyBabyinstruction } from './baby-waving.ts';
+import { bodyBabyinstruction } from './baby-greeting.ts';
 import { Symbol159 } from './icon-buttons.ts';
 
 const ducklings = [

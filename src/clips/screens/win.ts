@@ -11,7 +11,7 @@ import { apple1, door1, door2, Mc_AppleBasket, Mc_strawbushes, tablefold } from 
 import { linkBar } from '../shared/link-bar.ts';
 import { Landpatchcopy, nmcykv, sheepkupcopy } from '../shared/scenery-leaves.ts';
 import { mc_unclestandlaugh } from '../shared/uncle-standing.ts';
-import { bodyBabyclapinghatcopy } from './baby-clapping.ts';
+import { bodyBabyclapinghatcopy } from './baby-greeting.ts';
 import { cowFence, henHouse, sheepFence, waterTap } from './farm-yard.ts';
 import { Symbol116 } from './icon-buttons.ts';
 

@@ -1,8 +1,8 @@
 import type { Definition } from '../../stage/index.ts';
 import { clip, type Layer, type Placing, place } from '../clip.ts';
 import type { Scripts } from '../scripts.ts';
-import { Babyface1, Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand } from './baby-front.ts';
-import { Symbol81 } from './baby-leaves.ts';
+import { B_leg3, Babyface1, Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand } from './baby-front.ts';
+import { B_leg1copy, B_leg2copy_1, c_body, Symbol81, swimdress02 } from './baby-leaves.ts';
 
 // Mirel from the front: one figure, dressed by her outfit and moved by her mood.
 
@@ -15,14 +15,42 @@ export interface Outfit {
   readonly sleeves?: boolean;
   /** In front of her upper arms. */
   readonly body: () => Layer;
-  /** Behind them, if the body has none. They keep still. */
+  /** Behind them, if the body's picture has none. */
+  readonly torso?: () => Layer;
   readonly legs?: () => Layer;
 }
 
 export const HAT: Outfit = {
-  ...{ hat: true, sleeves: true },
+  hat: true,
+  sleeves: true,
   body: () => place(Symbol81, { x: 2.4, y: 233.4, pivot: [2, 99.6] }),
 };
+
+/** Her legs as she stands still. `foot` is a frame of `B_leg3`: 1 bare, 5 in a boot. */
+export function standingLegs(foot: 1 | 5) {
+  const leg = clip({
+    layers: [
+      place(B_leg3, { x: -42.1, y: 211.4, scale: 1.255, turn: 22, held: foot }),
+      place(B_leg2copy_1, {
+        ...{ x: -38.6, y: 162, scale: [1.062, 1.048], skew: [-6, -10.1], pivot: [-9.5, -28.4] },
+        held: 0,
+      }),
+      place(B_leg1copy, {
+        ...{ x: -24, y: 105.6, scale: [1.193, 1.113], skew: [-40.7, -46.7], pivot: [23.3, -22.6] },
+        held: 0,
+      }),
+    ],
+  });
+  return clip({ layers: [place(leg, { x: 0.7, mirror: true }), place(leg)] });
+}
+
+/** The same clothes in pieces, for when she is seen from near. */
+export const FROCK = {
+  ...HAT,
+  body: () => place(swimdress02, { x: -0.1, y: 64.4, scale: 0.99 }),
+  torso: () => place(c_body, { x: -4.1, y: 41.4, scale: [1.172, 1.051] }),
+  legs: () => place(standingLegs(5)),
+} satisfies Outfit;
 
 /** The figure at rest. */
 export function figure(outfit: Outfit, eyes: Definition, mouth: number) {
@@ -42,6 +70,7 @@ export function figure(outfit: Outfit, eyes: Definition, mouth: number) {
     leftArm: place(babyhand02copy, {
       ...{ x: -34.9, y: 30.2, scale: 0.999, skew: [18.1, 13.8], pivot: [9.7, -27.9], held },
     }),
+    ...(outfit.torso && { torso: outfit.torso() }),
     ...(outfit.legs && { legs: outfit.legs() }),
   };
 }
@@ -51,7 +80,7 @@ export type Part = keyof Figure;
 export type Moves = Readonly<Partial<Record<Part, Placing>>>;
 
 export const HEAD = ['eyes', 'mouth', 'face'] as const;
-export const DRESSED = ['body', 'rightArm', 'leftArm', 'legs'] as const;
+export const DRESSED = ['body', 'rightArm', 'leftArm', 'torso', 'legs'] as const;
 /** Front to back, while her arms hang. */
 export const HANGING = ['leftHand', 'rightHand', 'leftForearm', 'rightForearm', ...HEAD, ...DRESSED] as const;
 

@@ -1,11 +1,9 @@
 import type { Definition } from '../../stage/index.ts';
 import { type Layer, place } from '../clip.ts';
-import { prop, swaying } from '../families.ts';
+import { posed, prop, swaying } from '../families.ts';
 import { Eyefrontblink } from './baby-eyes-front.ts';
-import { ELBOW, WRIST } from './baby-figure.ts';
-import { Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand } from './baby-front.ts';
-import { c_body, Symbol9, Symbol24, swimdress02 } from './baby-leaves.ts';
-import { standingLegs } from './baby-legs.ts';
+import { body, FROCK } from './baby-figure.ts';
+import { Symbol9, Symbol24 } from './baby-leaves.ts';
 import { Symbol3 } from './scenery-leaves.ts';
 import { mc_uncleeyeblink, mc_uncleeyeblinklookatmirel, mc_unclelips } from './uncle-face.ts';
 import { mc_unclerightpalm, mcuncleleftpalm } from './uncle-hands.ts';
@@ -91,37 +89,30 @@ export const Babyface1copytractor = prop(3, {
 });
 
 /** Mirel waves goodbye. */
-export const bodyBabybyebye = swaying(
+export const bodyBabybyebye = body(
   {
-    leftHand: place(c_finger, { x: -57, y: 118.1, mirror: true, turn: -14.1, pivot: WRIST, held: 0 }),
-    wavingHand: place(c_finger, { x: 111, y: 31.2, turn: 177.7, pivot: WRIST, held: 2 }),
-    leftForearm: place(hand, { x: -63.9, y: 71.6, pivot: ELBOW, held: 1 }),
-    wavingForearm: place(hand, { x: 67.6, y: 58, turn: -112, pivot: ELBOW, held: 1 }),
-    eyes: place(Eyefrontblink, { x: 4.3, y: -56.9, scale: 1.387 }),
-    mouth: place(Babymouth01, { x: -1.9, y: -4.3, scale: 0.966, held: 1 }),
-    face: place(Babyface1copytractor, { x: 0, y: -81.5, scale: 0.966, held: 2 }),
-    frock: place(swimdress02, { x: -0.4, y: 64.4, scale: 0.99 }),
-    wavingArm: place(Babyhand01copy, { x: 35.7, y: 36.5, skew: [-57, -53.8], pivot: [-8, -25.9], held: 1 }),
-    leftArm: place(babyhand02copy, { x: -34.9, y: 30.2, skew: [18.1, 13.8], pivot: [9.7, -27.9], held: 1 }),
-    torso: place(c_body, { x: -4.1, y: 41.4, scale: [1.172, 1.051] }),
-    legs: place(standingLegs(5)),
+    eyes: Eyefrontblink,
+    mouth: 1,
+    beats: [12, 24],
+    pose: (figure) =>
+      posed(figure, {
+        rightHand: { x: 111, y: 31.2, turn: 177.7, held: 2 },
+        rightForearm: { x: 67.6, y: 58, skew: [-112, -112] },
+        rightArm: { skew: [-57, -53.8] },
+      }),
+    moves: {
+      leftHand: { y: 117.4 },
+      rightHand: { x: 100.1, y: 18.6, turn: 139.8 },
+      leftForearm: { y: 70.6 },
+      rightForearm: { x: 69.6, y: 59.4, turn: -133.7 },
+      eyes: { dx: -5.5, dy: 0.5, turn: -4 },
+      mouth: { dx: -1.8, dy: 0.8, turn: -4 },
+      face: { x: -7.2, y: -80.6, turn: -4 },
+      body: { y: 63.9 },
+      rightArm: { skew: [-59.8, -56.5] },
+      leftArm: { y: 29.7 },
+      torso: { y: 41.1, scale: [1.18, 1.06] },
+    },
   },
-  [
-    ...(['leftHand', 'wavingHand', 'leftForearm', 'wavingForearm', ...HEAD, 'frock'] as const),
-    ...(['wavingArm', 'leftArm', 'torso', 'legs'] as const),
-  ],
-  [12, 24],
-  {
-    leftHand: { y: 117.4 },
-    wavingHand: { x: 100.1, y: 18.6, turn: 139.8 },
-    leftForearm: { y: 70.6 },
-    wavingForearm: { x: 69.6, y: 59.4, turn: -133.7 },
-    eyes: { dx: -5.5, dy: 0.5, turn: -4 },
-    mouth: { dx: -1.8, dy: 0.8, turn: -4 },
-    face: { x: -7.2, y: -80.6, turn: -4 },
-    frock: { y: 63.9 },
-    wavingArm: { skew: [-59.8, -56.5] },
-    leftArm: { y: 29.7 },
-    torso: { y: 41.1, scale: [1.18, 1.06] },
-  },
+  FROCK,
 );
