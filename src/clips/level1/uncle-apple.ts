@@ -1,11 +1,9 @@
 import { clip, type Layer, type Placing, place, Shape } from '../clip.ts';
-import { poses, prop } from '../families.ts';
+import { posed, poses, prop } from '../families.ts';
 import { Smoke } from '../shared/effects.ts';
 import { APPLEDSDSDS } from '../shared/farm-props.ts';
 import { Mc_KnifeTop, mc_plate, mc_platecopy2, mc_platecopy3, mc_platecopy4 } from '../shared/prop-leaves.ts';
-import { mc_uncleeyeblinkclosemirel, mc_unclelips } from '../shared/uncle-face.ts';
-import { mc_unclerightpalm, mcuncleleftpalm } from '../shared/uncle-hands.ts';
-import { mc_uncleface, mc_uncleleftarm, mc_unclelefthand, mc_unclerighthand } from '../shared/uncle-leaves.ts';
+import { mc_uncleeyeblinkclosemirel } from '../shared/uncle-face.ts';
 import { CALM, HEAD, IMPATIENT, type Mood, sitting, sittingUncle } from '../shared/uncle-sitting.ts';
 import { apple_cutting_Anim1234, Mc_appleplate, Mc_appleplate1, sliced } from './apple-plate.ts';
 
@@ -44,10 +42,10 @@ export const Mc_appleplatecopy = poses(2, {
   1: [...sliced(), plate(), place(shadow, { x: -0.2, y: 1.8, scale: [0.659, 0.507] })],
 });
 
-const holdingHand = () => ({
-  rightForearm: place(mc_unclerighthand, { x: -68.1, y: 13, turn: -18.4 }),
-  rightPalm: place(mc_unclerightpalm, { x: -28, y: 48.7, turn: -18.1, held: 2 }),
-});
+const HOLDING = {
+  rightForearm: { x: -68.1, y: 13, turn: -18.4 },
+  rightPalm: { x: -28, y: 48.7, turn: -18.1, held: 2 },
+};
 const inHisLap = (what: typeof mc_plate) => place(what, { x: 27.3, y: 37.4, scale: 2.074 });
 
 const BREATH = {
@@ -61,13 +59,13 @@ const BREATH = {
 };
 
 const holding = (mood: Mood, what: typeof mc_plate, leftForearm: Placing) =>
-  sitting<'plate'>(mood, {
-    parts: {
-      ...holdingHand(),
-      plate: inHisLap(what),
-      leftForearm: place(mc_unclelefthand, { x: 53.8, y: 4.3, scale: [0.999, 1.002], skew: [0.4, -1.9] }),
-      leftPalm: place(mcuncleleftpalm, { x: 87.1, y: 35.1, skew: [-2.8, -5.1], held: 0 }),
+  sitting(mood, {
+    pose: {
+      ...HOLDING,
+      leftForearm: { x: 53.8, y: 4.3, scale: [0.999, 1.002], skew: [0.4, -1.9] },
+      leftPalm: { x: 87.1, y: 35.1, skew: [-2.8, -5.1] },
     },
+    holds: { plate: inHisLap(what) },
     order: [
       ...(['rightForearm', 'rightPalm', 'plate', 'leftForearm', 'leftPalm'] as const),
       ...(['rightArm', ...HEAD, 'body', 'leftArm'] as const),
@@ -88,7 +86,7 @@ function cuts(what: Layer, down: Placing, aside: Placing) {
   return what.to(77, aside);
 }
 
-const still = sittingUncle(mc_uncleeyeblinkclosemirel);
+const uncle = posed(sittingUncle(mc_uncleeyeblinkclosemirel), HOLDING);
 
 export const Mc_Unclecuttingapple = clip({
   frames: 78,
@@ -99,14 +97,14 @@ export const Mc_Unclecuttingapple = clip({
       .to(70, { alpha: 0 })
       .during([0, 69]),
     cuts(
-      place(mc_unclelefthand, {
+      uncle.leftForearm.from({
         ...{ x: 47.8, y: -57.1, scale: [0.744, 0.767], skew: [-46.4, 156], pivot: [-20.9, -30.7] },
       }),
       { x: 46.6, y: -45.7 },
       { skew: [-16.4, 186] },
     ),
     cuts(
-      place(mcuncleleftpalm, {
+      uncle.leftPalm.from({
         ...{ x: 54.7, y: -19.5, scale: [0.901, 0.9], skew: [53.2, 51], pivot: [-1.5, -12.8], held: 3 },
       }),
       { x: 53.5, y: -12.4 },
@@ -119,15 +117,16 @@ export const Mc_Unclecuttingapple = clip({
       { x: 47.1, y: -10.3, scale: [0.6, 0.35], skew: [-139.2, 34.1] },
       { x: 24.1, y: -21.7, scale: [0.62, 0.42], skew: [-99.4, 68.6] },
     ),
-    ...Object.values(holdingHand()),
+    uncle.rightForearm,
+    uncle.rightPalm,
     inHisLap(Mc_appleplate).poses({ 0: 0, 70: 1 }),
-    still.rightArm,
-    place(mc_uncleeyeblinkclosemirel, { x: -16.8, y: -142.2, turn: 6.5 }),
-    place(mc_unclelips, { x: -22.7, y: -117.3, turn: 6.5, held: 0 }),
-    place(mc_uncleface, { x: -18.5, y: -148.3, turn: 6.5 }),
-    still.body,
+    uncle.rightArm,
+    uncle.eyes.from({ x: -16.8, y: -142.2, turn: 6.5 }),
+    uncle.mouth.from({ x: -22.7, y: -117.3, turn: 6.5 }),
+    uncle.face.from({ x: -18.5, y: -148.3, turn: 6.5 }),
+    uncle.body,
     cuts(
-      place(mc_uncleleftarm, { x: 7.9, y: -86, scaleY: 0.729, skew: [-32.8, -26.2], pivot: [-9, -39.3] }),
+      uncle.leftArm.from({ x: 7.9, y: -86, scaleY: 0.729, skew: [-32.8, -26.2], pivot: [-9, -39.3] }),
       { x: 10, scaleY: 0.84, skew: [-25.5, -26.2] },
       { x: 10, scaleY: 0.84, skew: [-25.5, -26.2] },
     ),

@@ -1,16 +1,8 @@
 import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { backpart, upperpart } from '../shared/prop-leaves.ts';
 import { drinkingUncle } from '../shared/uncle-drinking.ts';
-import { mc_uncleeyeblink, mc_unclelips } from '../shared/uncle-face.ts';
-import { mc_unclerightpalm, mcuncleleftpalm } from '../shared/uncle-hands.ts';
-import {
-  mc_uncleface,
-  mc_uncleleftarm,
-  mc_unclelefthand,
-  mc_unclerightarm,
-  mc_unclerighthand,
-  Symbol2,
-} from '../shared/uncle-leaves.ts';
+import { mc_uncleeyeblink } from '../shared/uncle-face.ts';
+import { sittingUncle } from '../shared/uncle-sitting.ts';
 
 export const mugwithcoffeecopy = clip({
   layers: [
@@ -41,18 +33,20 @@ function sips(what: Layer, lifted: Placing, swallowing: Placing = {}, up: Steps 
 
 const ROUNDS = 3;
 
+const uncle = sittingUncle(mc_uncleeyeblink);
+
 export const Mc_Unclecoffeedrink = clip({
   frames: 120,
   layers: [
     sips(
-      place(mc_unclelefthand, {
+      uncle.leftForearm.from({
         ...{ x: 40.8, y: -41.5, scale: [0.769, 0.798], skew: [30.8, -118.5], pivot: [-23.7, -28.9] },
       }),
       { x: 39.1, y: -36.4, scale: [0.99, 0.88], skew: [95, -82.8] },
       { scaleX: 1.02 },
     ),
     sips(
-      place(mcuncleleftpalm, {
+      uncle.leftPalm.from({
         ...{ x: 4.7, y: -40.3, scale: [0.768, 0.646], skew: [80, -89.3], pivot: [-4.2, -15.6] },
         held: 1,
       }),
@@ -70,26 +64,26 @@ export const Mc_Unclecoffeedrink = clip({
       { 6: { x: -30.6, y: -78.6, skew: [0, 179] }, 10: { x: -27.9, y: -95.5, skew: [1, 180.3] } },
       { 96: { x: -27.5, y: -98.2, skew: [1, 180.3] }, 102: { x: -29, y: -72.6, skew: [0, 179] } },
     ),
-    sips(place(mc_unclerighthand, { x: -79, y: 14.8, skew: [-1.2, 0] }), { x: -77.6, skew: [0, 0] }),
-    sips(place(mc_unclerightpalm, { x: -51.2, y: 61.4, skew: [-1.2, 0], held: 0 }), { x: -50.8, skew: [0, 0] }),
-    sips(place(mc_unclerightarm, { x: -90.2, y: -44.9, skew: [-1.2, 0] }), { x: -87.5, skew: [0, 0] }),
+    sips(uncle.rightForearm.from({ x: -79, y: 14.8, skew: [-1.2, 0] }), { x: -77.6, skew: [0, 0] }),
+    sips(uncle.rightPalm.from({ x: -51.2, y: 61.4, skew: [-1.2, 0] }), { x: -50.8, skew: [0, 0] }),
+    sips(uncle.rightArm.from({ x: -90.2, y: -44.9, skew: [-1.2, 0] }), { x: -87.5, skew: [0, 0] }),
     sips(
-      place(mc_uncleeyeblink, { x: -24, y: -144.6, skew: [-0.2, 1] }),
+      uncle.eyes.from({ x: -24, y: -144.6, skew: [-0.2, 1] }),
       { x: -16.9, y: -144.4, skew: [4.2, 4.2] },
       { x: -19.6, skew: [0.5, 0.5] },
     ),
     sips(
-      place(mc_unclelips, { x: -27, y: -119.2, skew: [-0.2, 1], held: 0 }),
+      uncle.mouth.from({ x: -27, y: -119.2, skew: [-0.2, 1] }),
       { x: -21.9, skew: [4.2, 4.2] },
       { x: -22.9, skew: [0.5, 0.5] },
     ),
     sips(
-      place(mc_uncleface, { x: -26.3, y: -150.6, skew: [-0.2, 1] }),
+      uncle.face.from({ x: -26.3, y: -150.6, skew: [-0.2, 1] }),
       { x: -18.8, y: -150.4, skew: [4.2, 4.2] },
       { x: -21.8, skew: [0.5, 0.5] },
     ),
-    sips(place(Symbol2, { x: 4, y: 183.8, skew: [-0.7, 0], pivot: [-2, 144.2] }), { skew: [0.1, 0] }),
-    sips(place(mc_uncleleftarm, { x: 22, y: -87.3, scale: [1.001, 0.709], skew: [-1.9, 1.8], pivot: [-3.3, -40.5] }), {
+    sips(uncle.body.from({ x: 4, y: 183.8, skew: [-0.7, 0], pivot: [-2, 144.2] }), { skew: [0.1, 0] }),
+    sips(uncle.leftArm.from({ x: 22, y: -87.3, scale: [1.001, 0.709], skew: [-1.9, 1.8], pivot: [-3.3, -40.5] }), {
       x: 25.5,
       skew: [-0.7, 1.8],
     }),

@@ -1,8 +1,6 @@
 import { clip, type Layer, Mask, place, rectangle } from '../clip.ts';
 import { mc_plate, mc_platecopy5, OMLETE } from '../shared/prop-leaves.ts';
 import { mc_uncleeyeblinkdown } from '../shared/uncle-face.ts';
-import { mc_unclerightpalm, mcuncleleftpalm } from '../shared/uncle-hands.ts';
-import { mc_uncleleftarm, mc_unclelefthand, mc_unclerighthand } from '../shared/uncle-leaves.ts';
 import { CALM, HANDS, HEAD, IMPATIENT, sitting, sittingUncle } from '../shared/uncle-sitting.ts';
 
 // The uncle on the sofa with his omelette.
@@ -28,7 +26,7 @@ export const Mc_omletplatecopy3 = omelettePlate(mc_platecopy5);
 export const Mc_omletplatecopy = omelettePlate(mc_plate, place('_67', { x: -25, y: -9, scale: [0.201, 0.29] }));
 
 const omelette = (plate = Mc_omletplatecopy3, y = -12.6) => place(plate, { x: 8.9, y, scale: 1.733 });
-const raisedArm = () => place(mc_uncleleftarm, { x: 2.4, y: -82.7, turn: -39.1, pivot: [-12.7, -36.4] });
+const RAISED_ARM = { x: 2.4, y: -82.7, turn: -39.1, pivot: [-12.7, -36.4] } as const;
 const FORK_HAND = {
   x: 23.9,
   y: -35.4,
@@ -39,25 +37,23 @@ const FORK_HAND = {
 } as const;
 const FORK_FOREARM = { scale: [0.883, 0.888], skew: [16.2, -139.2] } as const;
 
-const waiting = () => ({
-  leftForearm: place(mc_unclelefthand, { x: 44, y: -39, ...FORK_FOREARM }),
-  leftPalm: place(mcuncleleftpalm, FORK_HAND),
-  rightForearm: place(mc_unclerighthand, { x: -59.2, y: -2.5, scaleY: 0.944, skew: [-47.6, -49], pivot: [0, -0.1] }),
-  rightPalm: place(mc_unclerightpalm, { x: -9.1, y: 8.3, turn: -44.8, held: 2 }),
-  leftArm: raisedArm(),
-});
+const WAITING = {
+  leftForearm: { x: 44, y: -39, ...FORK_FOREARM },
+  leftPalm: FORK_HAND,
+  rightForearm: { x: -59.2, y: -2.5, scaleY: 0.944, skew: [-47.6, -49] },
+  rightPalm: { x: -9.1, y: 8.3, turn: -44.8, held: 2 },
+  leftArm: RAISED_ARM,
+} as const;
 
-export const Mc_Unclenormalcopy2 = sitting<'plate'>(CALM, {
-  parts: {
-    ...waiting(),
-    plate: omelette(),
-  },
+export const Mc_Unclenormalcopy2 = sitting(CALM, {
+  pose: WAITING,
+  holds: { plate: omelette() },
   order: [...HANDS, 'plate', 'rightArm', ...HEAD, 'body', 'leftArm'],
 });
 
-export const Mc_Uncletenseum = sitting<'plate' | 'shadedPlate'>(IMPATIENT, {
-  parts: {
-    ...waiting(),
+export const Mc_Uncletenseum = sitting(IMPATIENT, {
+  pose: WAITING,
+  holds: {
     plate: omelette().to(14, { y: -13.2 }).during([0, 13]),
     shadedPlate: omelette(Mc_omletplatecopy, -13.2).wait(14).to(29, { y: -12.6 }).during([14]),
   },
@@ -76,20 +72,22 @@ export const Mc_Uncletenseum = sitting<'plate' | 'shadedPlate'>(IMPATIENT, {
 /** One bite, and then he chews. */
 function eating() {
   const halfway = { x: 37.1, y: -44.9, scale: [0.75, 0.85], skew: [71.7, -90.7] } as const;
-  const { eyes, mouth, face, rightArm, body } = sittingUncle(mc_uncleeyeblinkdown);
-  const bows = (what: typeof face, x: number, y: number) => what.to(14, { x, y, turn: 7.5 }).wait(20).back(37);
+  const uncle = sittingUncle(mc_uncleeyeblinkdown);
+  const bows = (what: Layer, x: number, y: number) => what.to(14, { x, y, turn: 7.5 }).wait(20).back(37);
   return clip({
     frames: 85,
     layers: [
-      place(mc_unclelefthand, { x: 45.9, y: -36.6, ...FORK_FOREARM })
+      uncle.leftForearm
+        .from({ x: 45.9, y: -36.6, ...FORK_FOREARM })
         .to(7, halfway)
         .to(14, { x: 29.2, y: -58.1, scale: [0.94, 0.96], skew: [95.2, -75.5] })
         .wait(20)
         .to(28, halfway)
         .back(37),
-      place(mc_unclerighthand, { x: -55, y: -0.2, turn: -49 }),
-      place(mc_unclerightpalm, { x: -2.6, y: 11.4, turn: -44.8, held: 2 }),
-      place(mcuncleleftpalm, FORK_HAND)
+      uncle.rightForearm.from({ x: -55, y: -0.2, turn: -49 }),
+      uncle.rightPalm.from({ x: -2.6, y: 11.4, turn: -44.8, held: 2 }),
+      uncle.leftPalm
+        .from(FORK_HAND)
         .to(1, { x: 23.4, y: -39.2, scale: [0.91, 0.88], skew: [33.4, -123.6] })
         .to(7, { x: 23.9, y: -59, scale: [0.94, 0.87], skew: [64.2, -102.3] })
         .to(14, { x: 16.7, y: -79.8, scale: [0.99, 0.85], skew: [100.1, -77.5] })
@@ -98,12 +96,13 @@ function eating() {
         .back(37)
         .poses({ 1: 7, 20: 6 }),
       omelette(),
-      rightArm,
-      bows(eyes, -15.2, -143.2),
-      bows(mouth, -21.5, -118.4).poses({ 14: 1, 20: 0, 28: 1, 37: 0, 46: 1, 56: 0, 65: 1, 74: 0 }),
-      bows(face, -16.7, -149.3),
-      body,
-      raisedArm()
+      uncle.rightArm,
+      bows(uncle.eyes, -15.2, -143.2),
+      bows(uncle.mouth, -21.5, -118.4).poses({ 14: 1, 20: 0, 28: 1, 37: 0, 46: 1, 56: 0, 65: 1, 74: 0 }),
+      bows(uncle.face, -16.7, -149.3),
+      uncle.body,
+      uncle.leftArm
+        .from(RAISED_ARM)
         .to(14, { x: 9, y: -82.6, scaleY: 0.84, skew: [-19.4, -25.2] })
         .wait(20)
         .back(37),

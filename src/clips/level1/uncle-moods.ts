@@ -1,16 +1,8 @@
 import { clip, place } from '../clip.ts';
-import { swaying } from '../families.ts';
+import { posed, swaying } from '../families.ts';
 import { PRISTORYBOOK } from '../shared/prop-leaves.ts';
-import { mc_unclelips, uncleEyes } from '../shared/uncle-face.ts';
-import { mc_unclerightpalm, mcuncleleftpalm } from '../shared/uncle-hands.ts';
-import {
-  mc_uncleface,
-  mc_uncleleftarm,
-  mc_unclelefthand,
-  mc_unclerightarm,
-  mc_unclerighthand,
-  UNCLEEYEBALL,
-} from '../shared/uncle-leaves.ts';
+import { uncleEyes } from '../shared/uncle-face.ts';
+import { UNCLEEYEBALL } from '../shared/uncle-leaves.ts';
 import { CALM, HEAD, IMPATIENT, LAUGHING, sitting, sittingUncle } from '../shared/uncle-sitting.ts';
 
 // The uncle on the sofa with nothing to eat: calm, impatient, laughing, reading.
@@ -35,22 +27,23 @@ export const mc_unclereadingpaperblink = uncleEyes(
 /** He looks up from the magazine and down again. */
 export const Mc_Unclereadingmagazine = swaying(
   {
-    body: sittingUncle(mc_unclereadingpaperblink).body,
-    eyes: place(mc_unclereadingpaperblink, { x: -13.3, y: -145.9, turn: 5.9 }),
-    mouth: place(mc_unclelips, { x: -18.9, y: -120.9, turn: 5.9, held: 0 }),
-    face: place(mc_uncleface, { x: -15, y: -152, turn: 5.9 }),
-    rightForearm: place(mc_unclerighthand, {
-      ...{ x: -98.8, y: -21.5, scale: [0.996, 0.706], skew: [-89, -97.6], pivot: [-5.9, -39.6] },
+    ...posed(sittingUncle(mc_unclereadingpaperblink), {
+      eyes: { x: -13.3, y: -145.9, turn: 5.9 },
+      mouth: { x: -18.9, y: -120.9, turn: 5.9 },
+      face: { x: -15, y: -152, turn: 5.9 },
+      rightForearm: {
+        ...{ x: -98.8, y: -21.5, scale: [0.996, 0.706], skew: [-89, -97.6], pivot: [-5.9, -39.6] },
+      },
+      rightPalm: {
+        ...{ x: -56.2, y: -43.7, scale: [0.805, 0.857], skew: [-84.7, -84.4], pivot: [-7.3, -18.9] },
+        held: 1,
+      },
+      leftPalm: { x: 100.9, y: -58.2, skew: [128.6, -51.4], pivot: [-14.2, -10.9], held: 1 },
+      leftForearm: { x: 40.1, y: -11.7, turn: -83.5, pivot: [-29.4, -30.9] },
+      leftArm: { x: 23.7, y: -88, turn: -11.7, pivot: [-5.1, -41.3] },
+      rightArm: { x: -74.5, y: -88.6, turn: 0.7, pivot: [11.9, -43] },
     }),
-    rightPalm: place(mc_unclerightpalm, {
-      ...{ x: -56.2, y: -43.7, scale: [0.805, 0.857], skew: [-84.7, -84.4], pivot: [-7.3, -18.9] },
-      held: 1,
-    }),
-    leftPalm: place(mcuncleleftpalm, { x: 100.9, y: -58.2, skew: [128.6, -51.4], pivot: [-14.2, -10.9], held: 1 }),
     magazine: place(PRISTORYBOOK, { x: 27.3, y: -52.5, scale: [1.102, 1.236], skew: [-0.8, 176.1] }),
-    leftForearm: place(mc_unclelefthand, { x: 40.1, y: -11.7, turn: -83.5, pivot: [-29.4, -30.9] }),
-    leftArm: place(mc_uncleleftarm, { x: 23.7, y: -88, turn: -11.7, pivot: [-5.1, -41.3] }),
-    rightArm: place(mc_unclerightarm, { x: -74.5, y: -88.6, turn: 0.7, pivot: [11.9, -43] }),
   },
   [
     ...(['rightForearm', 'rightPalm', 'leftPalm', 'magazine', ...HEAD] as const),

@@ -5,33 +5,26 @@ import { Eyefrontblink } from './baby-eyes-front.ts';
 import { body, FROCK } from './baby-figure.ts';
 import { Symbol9, Symbol24 } from './baby-leaves.ts';
 import { Symbol3 } from './scenery-leaves.ts';
-import { mc_uncleeyeblink, mc_uncleeyeblinklookatmirel, mc_unclelips } from './uncle-face.ts';
-import { mc_unclerightpalm, mcuncleleftpalm } from './uncle-hands.ts';
-import {
-  mc_uncleface,
-  mc_uncleleftarm,
-  mc_unclelefthand,
-  mc_unclerightarm,
-  mc_unclerighthand,
-  Symbol2,
-} from './uncle-leaves.ts';
+import { mc_uncleeyeblink, mc_uncleeyeblinklookatmirel } from './uncle-face.ts';
+import { sittingUncle } from './uncle-sitting.ts';
 
 // Who sits on the tractor: the uncle at the wheel, and Mirel, who waves.
 
 const atTheWheel = (eyes: Definition) => ({
-  rightForearm: place(mc_unclerighthand, { x: -86.4, y: -12.3, turn: -52.7, pivot: [-5.9, -39.6] }),
-  rightPalm: place(mc_unclerightpalm, { x: 1.9, y: 12.8, turn: -52.7, held: 2 }),
-  leftPalm: place(mcuncleleftpalm, { x: 92.6, y: -16.1, skew: [135.2, -44.8], held: 1 }),
-  wheel: place(Symbol3, { x: 44, y: 1.8 }),
-  rightArm: place(mc_unclerightarm, { x: -74.5, y: -88.8, scaleY: 1.122, skew: [-4.3, 0], pivot: [11.9, -43] }),
-  eyes: place(eyes, { x: -20.9, y: -147.7, turn: -5.2 }),
-  mouth: place(mc_unclelips, { x: -21.6, y: -122, turn: -5.2, held: 0 }),
-  face: place(mc_uncleface, { x: -23.7, y: -153.3, turn: -5.2 }),
-  leftForearm: place(mc_unclelefthand, {
-    ...{ x: 26.8, y: -13.5, scale: [1.369, 0.549], skew: [-23.9, -27.9], pivot: [-29.4, -30.9] },
+  ...posed(sittingUncle(eyes), {
+    rightForearm: { x: -86.4, y: -12.3, turn: -52.7, pivot: [-5.9, -39.6] },
+    rightPalm: { x: 1.9, y: 12.8, turn: -52.7, held: 2 },
+    leftPalm: { x: 92.6, y: -16.1, skew: [135.2, -44.8], held: 1 },
+    rightArm: { x: -74.5, y: -88.8, scaleY: 1.122, skew: [-4.3, 0], pivot: [11.9, -43] },
+    eyes: { x: -20.9, y: -147.7, turn: -5.2 },
+    mouth: { x: -21.6, y: -122, turn: -5.2 },
+    face: { x: -23.7, y: -153.3, turn: -5.2 },
+    leftForearm: {
+      ...{ x: 26.8, y: -13.5, scale: [1.369, 0.549], skew: [-23.9, -27.9], pivot: [-29.4, -30.9] },
+    },
+    leftArm: { x: 23.7, y: -89.5, turn: 9.5, pivot: [-2, -37.9] },
   }),
-  body: place(Symbol2, { x: 3.9, y: 183.8, pivot: [-2.1, 144.2] }),
-  leftArm: place(mc_uncleleftarm, { x: 23.7, y: -89.5, turn: 9.5, pivot: [-2, -37.9] }),
+  wheel: place(Symbol3, { x: 44, y: 1.8 }),
 });
 
 const HANDS = ['rightForearm', 'rightPalm', 'leftPalm', 'wheel', 'rightArm'] as const;

@@ -1,9 +1,8 @@
 import { clip, type Layer, type Placing, place } from '../clip.ts';
 import type { Ending } from '../game.ts';
 import { ends } from '../scripts.ts';
-import { mc_uncleeyeblinkdown, mc_unclelips } from './uncle-face.ts';
-import { glass_juicing, mc_unclerightpalm } from './uncle-hands.ts';
-import { mc_uncleface, mc_unclerightarm, mc_unclerighthand } from './uncle-leaves.ts';
+import { mc_uncleeyeblinkdown } from './uncle-face.ts';
+import { glass_juicing } from './uncle-hands.ts';
 import { sittingUncle } from './uncle-sitting.ts';
 
 /** The half swings by which he empties the glass: each purses his lips in the middle. */
@@ -25,7 +24,8 @@ export function drinkingUncle(done: Ending, table: readonly Layer[] = []) {
     for (const [i, { end }] of SWINGS.entries()) what.to(end, i % 2 ? deep : shallow);
     return what.back(LAST);
   };
-  const mouth = place(mc_unclelips, { x: -23.6, y: -123.2, turn: -8, held: 0 }).to(9, {
+  const uncle = sittingUncle(mc_uncleeyeblinkdown);
+  const mouth = uncle.mouth.from({ x: -23.6, y: -123.2, turn: -8 }).to(9, {
     x: -23.9,
     y: -125.8,
     turn: -14.4,
@@ -38,21 +38,20 @@ export function drinkingUncle(done: Ending, table: readonly Layer[] = []) {
         i % 2 ? { x: -23.9, y: -125.8, turn: -14.4, scaleX: 1 } : { x: -22.2, y: -126.1, turn: -8.7, scaleX: 1 },
       );
   }
-  const { body, leftForearm, leftPalm, leftArm } = sittingUncle(mc_uncleeyeblinkdown);
   const layers: Layer[] = [
     ...table,
     drinks(
-      place(mc_unclerighthand, { x: -42.4, y: -41.2, turn: -100.2 }),
+      uncle.rightForearm.from({ x: -42.4, y: -41.2, turn: -100.2 }),
       { x: -49.3, y: -49.6, turn: -119.9 },
       { x: -50.6, y: -49.8, turn: -116.5 },
     ),
     drinks(
-      place(mc_unclerightpalm, { x: -16.6, y: -67.3, turn: -82, pivot: [-8, -17.1], held: 2 }),
+      uncle.rightPalm.from({ x: -16.6, y: -67.3, turn: -82, pivot: [-8, -17.1], held: 2 }),
       { x: -33.8, y: -82.9, turn: -101.6 },
       { x: -33.1, y: -82.1, turn: -98.2 },
     ),
     drinks(
-      place(mc_unclerightarm, { x: -76.2, y: -49.5, scaleY: 0.889, skew: [-18.1, -11.2] }),
+      uncle.rightArm.from({ x: -76.2, y: -49.5, scaleY: 0.889, skew: [-18.1, -11.2] }),
       { x: -75, y: -49.7, scaleY: 0.889, skew: [-19.8, -11.2] },
       { x: -76.8, y: -50.4, scaleY: 0.88, skew: [-17.4, -7.5] },
     ),
@@ -62,17 +61,20 @@ export function drinkingUncle(done: Ending, table: readonly Layer[] = []) {
       { x: -16.2, y: -107, turn: -11.5 },
     ),
     drinks(
-      place(mc_uncleeyeblinkdown, { x: -24.1, y: -148.8, turn: -8 }),
+      uncle.eyes.from({ x: -24.1, y: -148.8, turn: -8 }),
       { x: -27.3, y: -151.2, turn: -14.4 },
       { x: -23, y: -151.6, turn: -8.7 },
     ),
     mouth.back(LAST),
     drinks(
-      place(mc_uncleface, { x: -27.1, y: -154.3, turn: -8 }),
+      uncle.face.from({ x: -27.1, y: -154.3, turn: -8 }),
       { x: -31, y: -156.4, turn: -14.4 },
       { x: -26.1, y: -157.2, turn: -8.7 },
     ),
-    ...[leftForearm, leftPalm, body, leftArm],
+    uncle.leftForearm,
+    uncle.leftPalm,
+    uncle.body,
+    uncle.leftArm,
   ];
   return clip({ frames: LAST + 1, layers, scripts: { [LAST]: ends(done) } });
 }

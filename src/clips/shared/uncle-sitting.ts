@@ -1,6 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
 import { type Layer, type Placing, place } from '../clip.ts';
-import { swaying } from '../families.ts';
+import { posed, swaying } from '../families.ts';
 import { mc_uncleeyeblink, mc_uncleeyeblinktense, mc_unclelips } from './uncle-face.ts';
 import { mc_unclerightpalm, mcuncleleftpalm } from './uncle-hands.ts';
 import {
@@ -87,16 +87,18 @@ export const LAUGHING: Mood = {
   },
 };
 
-interface Change<Part extends string> {
-  /** Parts that lie otherwise than at rest, and what he holds. */
-  readonly parts?: Readonly<Partial<Record<Part, Layer>>>;
-  readonly order?: readonly Part[];
-  readonly moves?: Moves<Part>;
+interface Change<Held extends string> {
+  /** Parts that lie otherwise than at rest. */
+  readonly pose?: Moves;
+  /** What he holds. */
+  readonly holds?: Readonly<Record<Held, Layer>>;
+  readonly order?: readonly (Held | SittingPart)[];
+  readonly moves?: Moves<Held | SittingPart>;
 }
 
 /** He sits in a mood; `change` tells what is different. */
-export function sitting<Part extends string = SittingPart>(mood: Mood, change: Change<Part | SittingPart> = {}) {
-  const { parts, order = SITTING, moves } = change;
-  const all = { ...sittingUncle(mood.eyes, mood.mouth), ...parts } as Readonly<Record<Part | SittingPart, Layer>>;
-  return swaying(all, order, mood.beats, { ...mood.moves, ...moves } as Moves<Part | SittingPart>);
+export function sitting<Held extends string = never>(mood: Mood, change: Change<Held> = {}) {
+  const { pose = {}, holds, order = SITTING, moves } = change;
+  const parts = { ...posed(sittingUncle(mood.eyes, mood.mouth), pose), ...holds } as Record<Held | SittingPart, Layer>;
+  return swaying(parts, order, mood.beats, { ...mood.moves, ...moves } as Moves<Held | SittingPart>);
 }
