@@ -1,8 +1,8 @@
 import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { ends } from '../scripts.ts';
 import { Eyefrontblink, Eyefrontblinklookathat } from '../shared/baby-eyes-front.ts';
-import { ELBOW, figure, HANGING, HAT, WRIST } from '../shared/baby-figure.ts';
-import { babyhand02copy, c_finger, hand, lipsing1 } from '../shared/baby-front.ts';
+import { figure, HANGING, HAT } from '../shared/baby-figure.ts';
+import { lipsing1 } from '../shared/baby-front.ts';
 import { hat852 } from '../shared/baby-leaves.ts';
 import { speech, tex007copy } from '../shared/balloon.ts';
 import { SHOES } from './baby-outfits.ts';
@@ -21,7 +21,7 @@ function puttingOn() {
   duck(parts.body, { scaleY: 0.97 }, { scaleY: 0.94 });
   for (const part of ['rightHand', 'rightForearm', 'rightArm'] as const) duck(parts[part], { dy: 5 }, { dy: 10 });
   return [
-    place(c_finger, { x: -114.7, y: 28, mirror: true, turn: 106, pivot: WRIST, held: 4 }).through({
+    parts.leftHand.from({ x: -114.7, y: 28, turn: 106, held: 4 }).through({
       4: { x: -130.7, y: -23, turn: 118 },
       8: { x: -96.9, y: -8.6, turn: 137 },
       12: { x: -101.2, y: 35.5, turn: 107 },
@@ -34,7 +34,8 @@ function puttingOn() {
       .through({ 4: { x: -142.8, y: -45.7, turn: -48.8 }, 7: { x: -117.2, y: -121.8, turn: -9 } })
       .during([0, 7]),
     parts.rightHand,
-    place(hand, { x: -77.9, y: 59.5, mirror: true, turn: 120, pivot: ELBOW, held: 1 })
+    parts.leftForearm
+      .from({ x: -77.9, y: 59.5, skew: [120, -60] })
       .through({
         4: { x: -79.8, y: 23.6, scaleY: 1.47, turn: 132.5 },
         8: { x: -70.8, y: 39.3, scaleY: 1.16, turn: 151.4 },
@@ -51,14 +52,7 @@ function puttingOn() {
     parts.face,
     parts.body,
     parts.rightArm,
-    place(babyhand02copy, {
-      x: -32.4,
-      y: 38.2,
-      scale: 0.999,
-      skew: [55.3, 51.1],
-      pivot: [9.7, -27.9],
-      held: 1,
-    }).through({
+    parts.leftArm.from({ x: -32.4, y: 38.2, skew: [55.3, 51.1] }).through({
       4: { skew: [101.4, 94.9] },
       8: { y: 46, skew: [95.7, 95] },
       12: { y: 40, skew: [50.7, 50] },

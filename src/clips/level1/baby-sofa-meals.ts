@@ -1,8 +1,9 @@
 import { clip, place } from '../clip.ts';
+import { posed } from '../families.ts';
 import { ends, lastPass } from '../scripts.ts';
 import { Eyefrontblink } from '../shared/baby-eyes-front.ts';
-import { ELBOW, figure, HEAD, WRIST } from '../shared/baby-figure.ts';
-import { Babyface1copy, Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand } from '../shared/baby-front.ts';
+import { figure, HEAD } from '../shared/baby-figure.ts';
+import { Babyface1copy } from '../shared/baby-front.ts';
 import { Symbol53 } from '../shared/baby-leaves.ts';
 import { mc_apple_001copy } from '../shared/prop-leaves.ts';
 import { SOFA } from './baby-outfits.ts';
@@ -19,10 +20,12 @@ function eating() {
   parts.rightHand.to(9, { dy: 2.8, scaleY: 0.97 }).back(17);
   parts.rightArm.to(9, { dy: 5.4, scaleY: 0.97 }).back(17);
   parts.leftArm.to(9, { x: -32.7, dy: 5.7, scaleY: 0.89, skew: [6.1, 13.8] }).back(17);
-  const forearm = place(hand, { x: -71.2, y: 72, turn: -48.2, pivot: ELBOW, held: 1 })
+  parts.leftForearm
+    .from({ x: -71.2, y: 72, turn: -48.2 })
     .to(9, { x: -59.7, y: 82.6, scaleY: 1.15, turn: -118.3 })
     .back(17);
-  const fingers = place(c_finger, { x: -34.9, y: 100.2, mirror: true, turn: -83.3, pivot: WRIST, held: 10 })
+  parts.leftHand
+    .from({ x: -34.9, y: 100.2, turn: -83.3, held: 10 })
     .to(4, { x: -17.2, y: 80.8, turn: -102.8 })
     .to(9, { x: -16.2, y: 49.8, turn: -127.6 })
     .to(13, { x: -17.6, y: 78.4, turn: -105.3 })
@@ -34,8 +37,8 @@ function eating() {
     .to(9, { x: -16.9, y: 34.3 })
     .to(13, { x: -11.4, y: 71.2 })
     .back(17);
-  const { eyes, mouth, face, rightHand, rightForearm, body, rightArm, leftArm } = parts;
-  return [fingers, slice, rightHand, forearm, rightForearm, eyes, mouth, face, body, rightArm, leftArm];
+  const { leftHand, rightHand, leftForearm, rightForearm, eyes, mouth, face, body, rightArm, leftArm } = parts;
+  return [leftHand, slice, rightHand, leftForearm, rightForearm, eyes, mouth, face, body, rightArm, leftArm];
 }
 
 export const bodyBabyeatingapple = clip({
@@ -58,30 +61,26 @@ const gripping = () => [place('_124', { x: 7, y: -26, scale: 0.363 }), place('_1
 export const Symbol31 = clip({ layers: [...gripping(), place('_122', { x: -34, y: -41, scale: 0.591 })] });
 export const Symbol31copy = clip({ frames: 11, layers: gripping().map((grip) => grip.during([2, 9])) });
 
-const shoulders = { right: [-8, -25.9], left: [9.7, -27.9] } as const;
-
 /** The bottle at her mouth. A gulp lifts her up to the sixth frame. */
 function gulping() {
-  const { eyes, body } = figure(SOFA, Eyefrontblink, 8);
+  const { eyes, mouth, body, rightForearm, leftForearm, rightArm, leftArm } = posed(figure(SOFA, Eyefrontblink, 8), {
+    mouth: { scale: 1.063 },
+    rightForearm: { x: 72.2, y: 77.6, scaleY: 1.187, turn: 142.7, held: 3 },
+    leftForearm: { x: -75.7, y: 83.6, scaleY: 1.187, turn: -142.7, held: 3 },
+    rightArm: { x: 38.4, y: 36.4, scaleY: 0.79, skew: [-26.3, -18.3] },
+    leftArm: { x: -34.2, scaleY: 0.958, skew: [25.4, 13.8] },
+  });
   return {
     eyes: eyes.to(6, { dy: -0.7 }),
     bottle: place(Symbol31, { x: -0.7, y: 25 }).to(6, { dy: -1.8 }),
-    mouth: place(Babymouth01, { x: -1.9, y: -4.3, scale: 1.063, held: 8 }).to(6, { scaleY: 0.99, dy: -2.2 }),
+    mouth: mouth.to(6, { scaleY: 0.99, dy: -2.2 }),
     chin: place(Symbol53, { x: -1.1, y: -41, pivot: [0, -33] }),
     face: place(Babyface1copy, { x: 0, y: -81.5, scale: 0.966, held: 0 }).to(6, { dy: -1 }),
-    rightForearm: place(hand, {
-      ...{ x: 72.2, y: 77.6, scaleY: 1.187, mirror: true, turn: 142.7, pivot: ELBOW, held: 3 },
-    }).to(6, { dy: -2.4 }),
-    leftForearm: place(hand, { x: -75.7, y: 83.6, scaleY: 1.187, turn: -142.7, pivot: ELBOW, held: 3 }).to(6, {
-      dy: -2.3,
-    }),
+    rightForearm: rightForearm.to(6, { dy: -2.4 }),
+    leftForearm: leftForearm.to(6, { dy: -2.3 }),
     body: body.to(6, { dy: -0.7 }),
-    rightArm: place(Babyhand01copy, {
-      ...{ x: 38.4, y: 36.4, scale: [0.998, 0.79], skew: [-26.3, -18.3], pivot: shoulders.right, held: 0 },
-    }).to(6, { dy: -0.6 }),
-    leftArm: place(babyhand02copy, {
-      ...{ x: -34.2, y: 30.2, scale: [0.999, 0.958], skew: [25.4, 13.8], pivot: shoulders.left, held: 0 },
-    }).to(6, { dy: -0.8 }),
+    rightArm: rightArm.to(6, { dy: -0.6 }),
+    leftArm: leftArm.to(6, { dy: -0.8 }),
   };
 }
 
