@@ -133,7 +133,9 @@ export const Mc_duckflying = swaying(
 
 const nodding = { dx: 1, dturn: 3.7 };
 export const Mc_ducknormal_1 = swaying(sittingDuck(), SITTING, [9, 19], {
-  ...{ eyes: nodding, bill: nodding, head: nodding },
+  eyes: nodding,
+  bill: nodding,
+  head: nodding,
   body: { x: 4.8, y: 15.5, scaleY: 1.02, skew: [0, -2.7] },
   wing: { skew: [0, -4.3] },
   neck: { x: -6.8, skew: [2.5, 0] },

@@ -87,7 +87,9 @@ export const Mc_Hennormal = swaying(
   ORDER,
   [9, 19],
   {
-    ...{ eyes: nodding, beak: nodding, face: nodding },
+    eyes: nodding,
+    beak: nodding,
+    face: nodding,
     wings: { x: 8.2, y: 11.2, scale: 1.02 },
     nearLeg: { x: 7.6, y: 37.3, scale: 1.02 },
     body: { y: 10, scale: 1.02 },
@@ -137,7 +139,11 @@ export const Mc_Hengoingout = swaying(
   ORDER,
   [3, 6],
   {
-    ...{ eyes: hop, beak: hop, face: hop, wings: hop, body: hop },
+    eyes: hop,
+    beak: hop,
+    face: hop,
+    wings: hop,
+    body: hop,
     nearLeg: { x: 0.3, y: 30.8, skew: [25.3, 29.6] },
     farLeg: { x: -1.4, y: 34.8, turn: -7.8 },
   },

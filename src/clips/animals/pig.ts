@@ -63,7 +63,11 @@ const shadow = () => place('_67', { x: -86, y: 61.7, scale: [0.796, 0.807], skew
 
 const risen = { dy: -5.8 };
 export const pignormal = swaying({ ...pig(), shadow: shadow() }, [...ORDER, 'shadow'], [14, 29], {
-  ...{ farEar: risen, nearEar: risen, snout: risen, eyes: risen, face: risen },
+  farEar: risen,
+  nearEar: risen,
+  snout: risen,
+  eyes: risen,
+  face: risen,
   body: { dy: -2.7, scaleY: 1.04 },
   tail: { x: 74.7, y: -99.9 },
 });

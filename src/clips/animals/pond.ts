@@ -59,7 +59,9 @@ export const Symbol12 = clip({
       .to(5, { y: 40.6 })
       .cached([-23, -20, 55, 29], adjust({ brightness: 47 })),
     place(splash, { x: -2.2, y: 32.5, scale: [0.902, 2.066], turn: 3.6, alpha: 0.699, synched: 0 }).to(6, {
-      ...{ x: -1.2, y: 43, scaleY: 0.91 },
+      x: -1.2,
+      y: 43,
+      scaleY: 0.91,
     }),
     place(Mc_duckflying, { x: -3.6, y: -4.6, scale: 0.945, synched: 4 }).during([0, 5]).to(5, { y: 14.4 }),
     place(Mc_ducknormal_1, { x: -5.3, y: 11.1 }).during([6]),

@@ -22,9 +22,7 @@ import {
 /** What she wears there. */
 export const housed = () => ({
   dress: place(Baby34Dressinright, { x: 1.6, y: 111.4, scale: [1.56, 1.512], skew: [1.3, 0.8] }),
-  torso: place(bclbodycopy, {
-    ...{ x: 14.9, y: 129.1, scale: [1.191, 1.184], skew: [-13.7, -176.7], pivot: [-1.6, 57.1] },
-  }),
+  torso: place(bclbodycopy, { x: 14.9, y: 129.1, scale: [1.191, 1.184], skew: [-13.7, -176.7], pivot: [-1.6, 57.1] }),
   ...legs(babylegL_1, B_leg2copy_1, 18.4, 1.4),
 });
 

@@ -24,8 +24,12 @@ export const bodyBaby34feedingmilk = swaying(
   {
     ...LEANING,
     dress: { dx: -0.1, dy: 0.1 },
-    ...{ nearHand: LIFTED, nearForearm: LIFTED, nearArm: LIFTED },
-    ...{ doll: LIFTED, farHand: LIFTED, farForearm: LIFTED },
+    nearHand: LIFTED,
+    nearForearm: LIFTED,
+    nearArm: LIFTED,
+    doll: LIFTED,
+    farHand: LIFTED,
+    farForearm: LIFTED,
   },
   {
     // She goes on for as long as the uncle waits for his omelette.
@@ -85,7 +89,9 @@ const COMB_NEAR = [76, -98.3] as const;
 const COMB_FAR = [67.8, -106.5] as const;
 /** Her upper arm reaches out and grows with it. */
 const arm = (turn: number, scaleY: number, reach: number) => ({
-  ...{ x: 44.6 + 3.1 * reach, y: 29.6 + 7.4 * reach, scaleY },
+  x: 44.6 + 3.1 * reach,
+  y: 29.6 + 7.4 * reach,
+  scaleY,
   skew: [turn, turn - 180] as const,
 });
 

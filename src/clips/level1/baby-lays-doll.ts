@@ -82,9 +82,7 @@ export const _34keepingthedoll = clip({
       .to(26, { x: -62.2, y: 109.4 }),
     place(swingbackpart, { x: -96.5, y: 219.3, scale: 1.003 }),
     place(Symbol52, { x: -73.4, y: 314.1, scale: 1.528, mirror: true }),
-    bending(place(head, { x: -1.4, y: -73.6, pivot: [-1.4, -73.6], synched: 0 }), {
-      ...{ x: -44.5, y: -42.3, turn: -18.2 },
-    })
+    bending(place(head, { x: -1.4, y: -73.6, pivot: [-1.4, -73.6], synched: 0 }), { x: -44.5, y: -42.3, turn: -18.2 })
       .wait(34)
       .to(43, { x: -6.6, y: -70.5, turn: -3.9 })
       .wait(138)

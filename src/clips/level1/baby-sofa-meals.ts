@@ -31,7 +31,12 @@ function eating() {
     .to(13, { x: -17.6, y: 78.4, turn: -105.3 })
     .back(17);
   const slice = place(mc_apple_001copy, {
-    ...{ x: -23.2, y: 96.2, scale: [0.335, 0.299], mirror: true, turn: -73.9, pivot: [113.6, 7.7] },
+    x: -23.2,
+    y: 96.2,
+    scale: [0.335, 0.299],
+    mirror: true,
+    turn: -73.9,
+    pivot: [113.6, 7.7],
   })
     .to(4, { x: -10.8, y: 74 })
     .to(9, { x: -16.9, y: 34.3 })

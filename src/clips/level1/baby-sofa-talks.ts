@@ -46,13 +46,15 @@ const thanks = () => saying(tex07, [7, 17], { x: -148.7, y: -59.2 }, -284);
 export const bodyBabytalkwithuncle = talk({ frames: 50, turned: 12, mouths: THANKS, balloons: [thanks()] });
 
 export const bodyBabytalkwithuncle01 = talk({
-  ...{ frames: 90, turned: 12 },
+  frames: 90,
+  turned: 12,
   mouths: { ...THANKS, 48: 8, 54: 3, 60: 1, 66: 7, 72: 1 },
   balloons: [thanks().during([7, 16]), place(tex007, { x: -284, y: -143.5, pivot: [-0.4, 0.4] }).during([17])],
 });
 
 export const bodyBabytalkokuncle = talk({
-  ...{ frames: 38, turned: 8 },
+  frames: 38,
+  turned: 8,
   mouths: { 13: 8, 23: 1, 28: 7, 32: 1 },
   balloons: [saying(tex09, [5, 12], { x: -178.4, y: -74.1 }, -307.4)],
   scripts: {

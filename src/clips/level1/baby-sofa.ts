@@ -22,7 +22,9 @@ export const bodyBabyclapingsitinsofa = seated(CLAPPING, 1.2);
 
 /** Both arms up in the air. */
 const CHEERING: Mood = {
-  ...{ eyes: Eyefrontblink, mouth: 7, beats: [6, 12] },
+  eyes: Eyefrontblink,
+  mouth: 7,
+  beats: [6, 12],
   pose: (figure) =>
     posed(figure, {
       mouth: { scaleY: 0.82 },

@@ -142,7 +142,12 @@ export const MIRELWALK = clip({
   frames: 43,
   layers: [
     place(bodyBaby34normalkikballcopy, {
-      ...{ x: -29.6, y: 1.5, scale: 0.64, mirror: true, pivot: [0, -0.3], synched: 0 },
+      x: -29.6,
+      y: 1.5,
+      scale: 0.64,
+      mirror: true,
+      pivot: [0, -0.3],
+      synched: 0,
     }).to(42, { x: 424.7, y: 17.7 }),
   ],
 });

@@ -42,7 +42,11 @@ const leaves = Array.from({ length: 15 }, (_, i) => {
   const side = i % 2 ? 1 : -1;
   const size = 0.56 - i * 0.02;
   return place(leavescopy4, {
-    ...{ x: 15 + i * 0.6 + side * 4, y: 172 - i * 10.5, scale: [size, size * 0.68], mirror: side < 0, turn: side * 15 },
+    x: 15 + i * 0.6 + side * 4,
+    y: 172 - i * 10.5,
+    scale: [size, size * 0.68],
+    mirror: side < 0,
+    turn: side * 15,
   });
 });
 export const NBCVC = clip({

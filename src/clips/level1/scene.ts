@@ -69,9 +69,9 @@ const copies = [
   place(Symbol34, { x: 1428.2, y: 374.9 }).as('Duncle1'),
   place(Symbol33, { x: 1128.8, y: 415.3 }).as('Dbaby2'),
   place(Symbol30, { x: 973.9, y: 418.4 }).as('Dbaby1'),
-  place(mc_apple_001copy2, {
-    ...{ x: 1024.5, y: 4.5, scale: [0.428, 0.39], skew: [46.3, 47.2], pivot: [58.5, 25.2] },
-  }).as('Dslice'),
+  place(mc_apple_001copy2, { x: 1024.5, y: 4.5, scale: [0.428, 0.39], skew: [46.3, 47.2], pivot: [58.5, 25.2] }).as(
+    'Dslice',
+  ),
   place(Mc_Waterglasscopy2, { x: 1010.4, y: 100.7, scale: 1.1 }).as('Dglass'),
   place(Mc_appleplatecopy2, { x: 1284.3, y: 5.4, scale: 1.32 }).as('Dplate'),
   place(milkbottle01copy, { x: 1225.6, y: 84.8, scale: 1.21 }).as('Dbottle'),

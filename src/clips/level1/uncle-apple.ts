@@ -97,23 +97,17 @@ export const Mc_Unclecuttingapple = clip({
       .to(70, { alpha: 0 })
       .during([0, 69]),
     cuts(
-      uncle.leftForearm.from({
-        ...{ x: 47.8, y: -57.1, scale: [0.744, 0.767], skew: [-46.4, 156], pivot: [-20.9, -30.7] },
-      }),
+      uncle.leftForearm.from({ x: 47.8, y: -57.1, scale: [0.744, 0.767], skew: [-46.4, 156], pivot: [-20.9, -30.7] }),
       { x: 46.6, y: -45.7 },
       { skew: [-16.4, 186] },
     ),
     cuts(
-      uncle.leftPalm.from({
-        ...{ x: 54.7, y: -19.5, scale: [0.901, 0.9], skew: [53.2, 51], pivot: [-1.5, -12.8], held: 3 },
-      }),
+      uncle.leftPalm.from({ x: 54.7, y: -19.5, scale: [0.901, 0.9], skew: [53.2, 51], pivot: [-1.5, -12.8], held: 3 }),
       { x: 53.5, y: -12.4 },
       { x: 30.6, y: -24, skew: [89.2, 87] },
     ),
     cuts(
-      place(Mc_KnifeTop, {
-        ...{ x: 48.2, y: -17.2, scale: [0.629, 0.377], skew: [-142.6, 37.4], pivot: [0.7, 113] },
-      }),
+      place(Mc_KnifeTop, { x: 48.2, y: -17.2, scale: [0.629, 0.377], skew: [-142.6, 37.4], pivot: [0.7, 113] }),
       { x: 47.1, y: -10.3, scale: [0.6, 0.35], skew: [-139.2, 34.1] },
       { x: 24.1, y: -21.7, scale: [0.62, 0.42], skew: [-99.4, 68.6] },
     ),

@@ -39,15 +39,17 @@ export const Mc_Unclecoffeedrink = clip({
   frames: 120,
   layers: [
     sips(
-      uncle.leftForearm.from({
-        ...{ x: 40.8, y: -41.5, scale: [0.769, 0.798], skew: [30.8, -118.5], pivot: [-23.7, -28.9] },
-      }),
+      uncle.leftForearm.from({ x: 40.8, y: -41.5, scale: [0.769, 0.798], skew: [30.8, -118.5], pivot: [-23.7, -28.9] }),
       { x: 39.1, y: -36.4, scale: [0.99, 0.88], skew: [95, -82.8] },
       { scaleX: 1.02 },
     ),
     sips(
       uncle.leftPalm.from({
-        ...{ x: 4.7, y: -40.3, scale: [0.768, 0.646], skew: [80, -89.3], pivot: [-4.2, -15.6] },
+        x: 4.7,
+        y: -40.3,
+        scale: [0.768, 0.646],
+        skew: [80, -89.3],
+        pivot: [-4.2, -15.6],
         held: 1,
       }),
       { x: 6.9, y: -89.9, scale: [0.76, 0.69], skew: [113, -71.8] },
@@ -56,9 +58,7 @@ export const Mc_Unclecoffeedrink = clip({
       { 96: { x: -0.4, y: -73.3, skew: [103.5, -77] }, 102: { x: -0.6, y: -52.8, skew: [94, -81.9] } },
     ),
     sips(
-      place(mugwithcoffeecopy, {
-        ...{ x: -24.9, y: -55.7, scale: [0.936, 1.075], skew: [-1.2, 176.6], pivot: [2.1, -17.7] },
-      }),
+      place(mugwithcoffeecopy, { x: -24.9, y: -55.7, scale: [0.936, 1.075], skew: [-1.2, 176.6], pivot: [2.1, -17.7] }),
       { x: -19.4, y: -118.3, skew: [2, 182] },
       { y: -119.7 },
       { 6: { x: -30.6, y: -78.6, skew: [0, 179] }, 10: { x: -27.9, y: -95.5, skew: [1, 180.3] } },

@@ -31,13 +31,8 @@ export const Mc_Unclereadingmagazine = swaying(
       eyes: { x: -13.3, y: -145.9, turn: 5.9 },
       mouth: { x: -18.9, y: -120.9, turn: 5.9 },
       face: { x: -15, y: -152, turn: 5.9 },
-      rightForearm: {
-        ...{ x: -98.8, y: -21.5, scale: [0.996, 0.706], skew: [-89, -97.6], pivot: [-5.9, -39.6] },
-      },
-      rightPalm: {
-        ...{ x: -56.2, y: -43.7, scale: [0.805, 0.857], skew: [-84.7, -84.4], pivot: [-7.3, -18.9] },
-        held: 1,
-      },
+      rightForearm: { x: -98.8, y: -21.5, scale: [0.996, 0.706], skew: [-89, -97.6], pivot: [-5.9, -39.6] },
+      rightPalm: { x: -56.2, y: -43.7, scale: [0.805, 0.857], skew: [-84.7, -84.4], pivot: [-7.3, -18.9], held: 1 },
       leftPalm: { x: 100.9, y: -58.2, skew: [128.6, -51.4], pivot: [-14.2, -10.9], held: 1 },
       leftForearm: { x: 40.1, y: -11.7, turn: -83.5, pivot: [-29.4, -30.9] },
       leftArm: { x: 23.7, y: -88, turn: -11.7, pivot: [-5.1, -41.3] },

@@ -91,10 +91,7 @@ export const Mc_Uncletalktomireltogetready = talkingUncle({
       { page: 3, opens: [94, 102], closes: [173, 182] },
     ],
   },
-  mouth: {
-    ...{ 16: { synched: 0 }, 80: { held: 2 } },
-    ...{ 102: { synched: 2 }, 166: { held: 4 }, 182: { held: 0 } },
-  },
+  mouth: { 16: { synched: 0 }, 80: { held: 2 }, 102: { synched: 2 }, 166: { held: 4 }, 182: { held: 0 } },
   turns: [9, 173, 182],
   moves: {
     face: { x: -12.5, y: -151.8, turn: 3.4 },

@@ -32,11 +32,19 @@ export function standingLegs(foot: 1 | 5) {
     layers: [
       place(B_leg3, { x: -42.1, y: 211.4, scale: 1.255, turn: 22, held: foot }),
       place(B_leg2copy_1, {
-        ...{ x: -38.6, y: 162, scale: [1.062, 1.048], skew: [-6, -10.1], pivot: [-9.5, -28.4] },
+        x: -38.6,
+        y: 162,
+        scale: [1.062, 1.048],
+        skew: [-6, -10.1],
+        pivot: [-9.5, -28.4],
         held: 0,
       }),
       place(B_leg1copy, {
-        ...{ x: -24, y: 105.6, scale: [1.193, 1.113], skew: [-40.7, -46.7], pivot: [23.3, -22.6] },
+        x: -24,
+        y: 105.6,
+        scale: [1.193, 1.113],
+        skew: [-40.7, -46.7],
+        pivot: [23.3, -22.6],
         held: 0,
       }),
     ],
@@ -65,11 +73,14 @@ export function figure(outfit: Outfit, eyes: Definition, mouth: number) {
     leftForearm: place(hand, { x: -63.9, y: 71.6, pivot: ELBOW, held: 1 }),
     body: outfit.body(),
     rightArm: place(Babyhand01copy, {
-      ...{ x: 35.7, y: 36.5, scale: [0.998, 0.997], skew: [-21.6, -18.3], pivot: [-8, -25.9], held },
+      x: 35.7,
+      y: 36.5,
+      scale: [0.998, 0.997],
+      skew: [-21.6, -18.3],
+      pivot: [-8, -25.9],
+      held,
     }),
-    leftArm: place(babyhand02copy, {
-      ...{ x: -34.9, y: 30.2, scale: 0.999, skew: [18.1, 13.8], pivot: [9.7, -27.9], held },
-    }),
+    leftArm: place(babyhand02copy, { x: -34.9, y: 30.2, scale: 0.999, skew: [18.1, 13.8], pivot: [9.7, -27.9], held }),
     ...(outfit.torso && { torso: outfit.torso() }),
     ...(outfit.legs && { legs: outfit.legs() }),
   };

@@ -18,7 +18,9 @@ const STRETCH = { body: { scaleY: 1.01 } };
 
 /** She leans her head. */
 export const CALM: Mood = {
-  ...{ eyes: Eyefrontblink, mouth: 1, beats: [12, 24] },
+  eyes: Eyefrontblink,
+  mouth: 1,
+  beats: [12, 24],
   moves: {
     ...rise(0.4, ...ARMS),
     ...rise(0.7, ...HANDS, 'rightForearm'),
@@ -30,7 +32,9 @@ export const CALM: Mood = {
 };
 
 export const WATCHING: Mood = {
-  ...{ eyes: Babyst4happy, mouth: 7, beats: [12, 24] },
+  eyes: Babyst4happy,
+  mouth: 7,
+  beats: [12, 24],
   moves: { ...rise(1.2, ...HEAD), ...rise(0.9, ...ARMS, ...HANDS), ...rise(1, ...FOREARMS), ...STRETCH },
 };
 
@@ -49,7 +53,9 @@ export const EAGER: Mood = {
 };
 
 export const SOBBING: Mood = {
-  ...{ eyes: Babycrysobing, mouth: 0, beats: [9, 18] },
+  eyes: Babycrysobing,
+  mouth: 0,
+  beats: [9, 18],
   pose: (figure) => posed(figure, { mouth: { y: -2.5, scale: [1.014, 1.036] } }),
   moves: {
     ...rise(2.1, ...ARMS, ...FOREARMS, ...HANDS),
@@ -69,7 +75,9 @@ function shake(fist: Layer, turn: number, half: number, full: number) {
 }
 
 export const CRYING: Mood = {
-  ...{ eyes: Babycryexpression, mouth: 4, beats: [8, 16] },
+  eyes: Babycryexpression,
+  mouth: 4,
+  beats: [8, 16],
   order: [...HEAD, 'rightHand', 'rightForearm', 'leftHand', 'leftForearm', ...DRESSED],
   pose(figure, { sleeves }) {
     const { rightHand, leftHand } = posed(figure, {
@@ -83,7 +91,11 @@ export const CRYING: Mood = {
     shake(rightHand, -41.9, 1.9, 1.5);
     shake(leftHand, 41.9, 0.1, 0.6);
     const leftArm = place(Babyhand01copy, {
-      ...{ x: -41.2, y: 31.5, scale: [0.998, 0.997], skew: [28.6, -154.7], pivot: [-0.3, -29.3] },
+      x: -41.2,
+      y: 31.5,
+      scale: [0.998, 0.997],
+      skew: [28.6, -154.7],
+      pivot: [-0.3, -29.3],
       held: sleeves ? 1 : 0,
     });
     return { ...figure, leftArm };
@@ -103,7 +115,9 @@ export const CRYING: Mood = {
 };
 
 export const LAUGHING: Mood = {
-  ...{ eyes: Eyefrontblink, mouth: 7, beats: [5, 10] },
+  eyes: Eyefrontblink,
+  mouth: 7,
+  beats: [5, 10],
   moves: {
     ...rise(2, ...ARMS, ...FOREARMS),
     ...rise(2.4, ...HANDS),
@@ -116,7 +130,9 @@ export const LAUGHING: Mood = {
 
 /** One clap a loop, in front of her chest. */
 export const CLAPPING: Mood = {
-  ...{ eyes: Eyefrontblink, mouth: 7, beats: [5, 10] },
+  eyes: Eyefrontblink,
+  mouth: 7,
+  beats: [5, 10],
   order: [...HANDS, ...HEAD, ...FOREARMS, ...DRESSED],
   pose: (figure) =>
     posed(figure, {

@@ -39,11 +39,19 @@ export const onSwing = (eyes: Definition, mouth: number) => ({
   leftHand: place(c_finger, { x: -28.7, y: 24.1, scale: 0.299, mirror: true, turn: -85.6, pivot: [6, -13.8], held: 7 }),
   rightHand: place(c_finger, { x: 29.3, y: 25.3, scale: 0.299, turn: 88.7, pivot: [6.4, -14.8], held: 7 }),
   leftForearm: place(hand, {
-    ...{ x: -17.4, y: 39.8, scale: [0.302, 0.377], skew: [141.5, -48.1], pivot: [-0.1, -26.9] },
+    x: -17.4,
+    y: 39.8,
+    scale: [0.302, 0.377],
+    skew: [141.5, -48.1],
+    pivot: [-0.1, -26.9],
     held: 1,
   }),
   rightForearm: place(hand, {
-    ...{ x: 18.2, y: 40.1, scale: [0.274, 0.359], skew: [-141.6, -134.7], pivot: [0.1, -26.6] },
+    x: 18.2,
+    y: 40.1,
+    scale: [0.274, 0.359],
+    skew: [-141.6, -134.7],
+    pivot: [0.1, -26.6],
     held: 1,
   }),
   eyes: place(eyes, { x: 1.6, y: -1.4, scale: 0.415 }),
@@ -51,13 +59,14 @@ export const onSwing = (eyes: Definition, mouth: number) => ({
   face: place(Babyface1, { x: 0.2, y: -8.8, scale: 0.289, held: 1 }),
   frock: place(Symbol123, { x: 2.5, y: 80.6, pivot: [1.5, 30.8] }),
   rightArm: place(Babyhand01copy, {
-    ...{ x: 10.9, y: 26.5, scale: 0.298, skew: [-21.6, -18.3], pivot: [-7.9, -25.8] },
+    x: 10.9,
+    y: 26.5,
+    scale: 0.298,
+    skew: [-21.6, -18.3],
+    pivot: [-7.9, -25.8],
     held: 1,
   }),
-  leftArm: place(babyhand02copy, {
-    ...{ x: -10.2, y: 24.6, scale: 0.299, skew: [18.1, 13.8], pivot: [9.5, -27.6] },
-    held: 1,
-  }),
+  leftArm: place(babyhand02copy, { x: -10.2, y: 24.6, scale: 0.299, skew: [18.1, 13.8], pivot: [9.5, -27.6], held: 1 }),
   lap: place(Symbol92, { x: 0.3, y: 59.1 }),
 });
 export const SWING_ORDER = [

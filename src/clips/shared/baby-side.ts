@@ -43,10 +43,23 @@ const TALK = () => place('_32', { x: -23, y: -12, scale: 0.446 });
 
 /** Her mouth as she talks. */
 export const lipsingcopy2 = poses(70, {
-  ...{ 0: REST(), 4: WIDE(), 7: TALK(), 11: NARROW() },
-  ...{ 14: REST(), 21: TALK(), 24: WIDE(), 27: TALK() },
-  ...{ 31: REST(), 41: WIDE(), 44: TALK(), 48: NARROW() },
-  ...{ 51: REST(), 55: TALK(), 58: WIDE(), 61: TALK(), 65: REST() },
+  0: REST(),
+  4: WIDE(),
+  7: TALK(),
+  11: NARROW(),
+  14: REST(),
+  21: TALK(),
+  24: WIDE(),
+  27: TALK(),
+  31: REST(),
+  41: WIDE(),
+  44: TALK(),
+  48: NARROW(),
+  51: REST(),
+  55: TALK(),
+  58: WIDE(),
+  61: TALK(),
+  65: REST(),
 });
 
 export const bpaw = poses(18, {

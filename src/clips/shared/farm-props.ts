@@ -130,7 +130,10 @@ export const Mc_Tap = clip({
     pressArea(-44.9, -36.1, 91.2, 74.4).during([0, 0]),
     place('_328', { x: -9, y: -11, scale: 0.198 }),
     place('_329', { x: -13, y: -18, scale: 0.123 }).set(1, {
-      ...{ x: 16.3, y: -15.8, scale: [0.114, 0.113], skew: [28.9, -174.8] },
+      x: 16.3,
+      y: -15.8,
+      scale: [0.114, 0.113],
+      skew: [28.9, -174.8],
     }),
     place('_202', { x: -35, y: 49, scale: 0.404 }).during([1]),
     place(Symbol4, { x: 7.8, y: 55.5 }).as('w1').during([1]),

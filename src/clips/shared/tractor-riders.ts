@@ -19,9 +19,7 @@ const atTheWheel = (eyes: Definition) => ({
     eyes: { x: -20.9, y: -147.7, turn: -5.2 },
     mouth: { x: -21.6, y: -122, turn: -5.2 },
     face: { x: -23.7, y: -153.3, turn: -5.2 },
-    leftForearm: {
-      ...{ x: 26.8, y: -13.5, scale: [1.369, 0.549], skew: [-23.9, -27.9], pivot: [-29.4, -30.9] },
-    },
+    leftForearm: { x: 26.8, y: -13.5, scale: [1.369, 0.549], skew: [-23.9, -27.9], pivot: [-29.4, -30.9] },
     leftArm: { x: 23.7, y: -89.5, turn: 9.5, pivot: [-2, -37.9] },
   }),
   wheel: place(Symbol3, { x: 44, y: 1.8 }),

@@ -89,16 +89,16 @@ export function tractor<Riders extends Layers, Load extends Layers = Record<neve
   const running = held === undefined ? {} : { held };
   return {
     front: place(tfront, { x: x + 78.6, y: y + 23.3 }),
-    nearSmallWheel: place(wheel, {
-      ...{ x: x + 77.2, y: y + 32.6, scale: [0.622, 0.623], skew: [-2.4, 180] },
-      ...running,
-    }),
+    nearSmallWheel: place(wheel, { x: x + 77.2, y: y + 32.6, scale: [0.622, 0.623], skew: [-2.4, 180], ...running }),
     nearLargeWheel: place(wheel, { x: x - 81.1, y: y - 17.9, scale: 0.745, mirror: true, ...running }),
     ...riders,
     back: place(tback, { x: x - 99.4, y: y - 30 }),
     ...(load as Load),
     farSmallWheel: place(build.farSmallWheel ?? far(0.43), {
-      ...{ x: x + 200.5, y: y + 26.3, scale: [0.606, 0.572], skew: [-2, 180] },
+      x: x + 200.5,
+      y: y + 26.3,
+      scale: [0.606, 0.572],
+      skew: [-2, 180],
     }),
     engine: place(eng, { x: x - 1.9, y: y + 47.2 }),
     pipe: place(slincercopy, { x: x + 76.2, y: y - 65.2 }),
@@ -128,7 +128,8 @@ export const Symbol27copy = shaking(
     wheel: tiareredsffdcopy,
     riders: { uncle: place(Mc_Unclesitintractorlookathouse, { x: -55.7, y: -53.3, scale: 0.479 }) },
     farSmallWheel: poses(10, { 0: inShade(tiareredsffdcopy, 1, 0.43), 4: inShade(tiareredsffd, 1, 0.43) }),
-    ...{ x: -1.7, y: -3 },
+    x: -1.7,
+    y: -3,
   }),
   [4, 9],
   2,

@@ -27,7 +27,12 @@ export function standingUncle(eyes: Definition, mouth = 0) {
     face: place(mc_uncleface, { x: -5, y: -135.7, ...head, pivot: [0, -0.1] }),
     body: place(Symbol11, { x: 0, y: 22.6 }),
     leftForearm: place(mc_unclelefthand, {
-      ...{ x: -31.1, y: -53.5, scale: [0.641, 0.639], mirror: true, turn: -32.4, pivot: [-28.3, -25.1] },
+      x: -31.1,
+      y: -53.5,
+      scale: [0.641, 0.639],
+      mirror: true,
+      turn: -32.4,
+      pivot: [-28.3, -25.1],
     }),
     leftArm: place(mc_uncleleftarm, { x: -31.6, y: -90, scale: 0.64, mirror: true, turn: -2.3, pivot: [-2, -37.9] }),
     leftPalm: place(mcuncleleftpalm, { x: -43.3, y: -5.5, scale: 0.64, mirror: true, turn: -27.7, held: 3 }),
