@@ -16,7 +16,7 @@ import { Symbol52 } from '../shared/scenery-leaves.ts';
 
 const OPEN = 'M-41.8 6.5a14 13.5 0 1 0 28 0a14 13.5 0 1 0-28 0ZM7.7 6.5a14 13.5 0 1 0 28 0a14 13.5 0 1 0-28 0Z';
 const HALF_SHUT =
-  'M-42.5 5.5Q-30.5 9-18 5.5C-19 11-24 13.6-30.5 13.6S-41.5 11-42.5 5.5ZM11.6 5.5Q23.6 9 36 5.5C35 11 30 13.6 23.6 13.6S12.6 11 11.6 5.5Z';
+  'M-42.5 4.5Q-30.5-.8-18 4.5C-19 11-24 13.6-30.5 13.6S-41.5 11-42.5 4.5ZM11.6 4.5Q23.6-.8 36 4.5C35 11 30 13.6 23.6 13.6S12.6 11 11.6 4.5Z';
 const openings = new Mask(OPEN).outline(4, HALF_SHUT).outline(10, OPEN);
 
 export const dollblink___copy = clip({
