@@ -2,7 +2,7 @@ import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { posed, swaying } from '../families.ts';
 import { lastPass, type Scripts } from '../scripts.ts';
 import { EYES, HEAD, LEANING, LEGS } from '../shared/baby-turned.ts';
-import { Mc_comb01, xfghfxghfgh } from '../shared/prop-leaves.ts';
+import { Mc_comb01, milkbottle, xfghfxghfgh } from '../shared/prop-leaves.ts';
 import { withDoll } from './baby-high-chair-doll.ts';
 import { Mc_Doll01 } from './doll.ts';
 
@@ -14,11 +14,14 @@ const BEHIND_HEAD = ['farHand', 'farForearm', 'table', 'farArm', 'dress', ...LEG
 
 const LIFTED = { dx: -0.1, dy: -1 };
 export const bodyBaby34feedingmilk = swaying(
-  posed(withDoll(Mc_Doll01, EYES.atDoll), {
-    nearHand: { x: -39.5, y: 31, skew: [22, -158] },
-    nearForearm: { x: 18.2, y: 68.3, scaleY: 1.48, skew: [114, -66] },
-    nearArm: { x: 48.8, y: 32.2, scaleY: 1.06, skew: [46, -134], held: 1 },
-  }),
+  {
+    ...posed(withDoll(Mc_Doll01, EYES.atDoll), {
+      nearHand: { x: -39.5, y: 31, skew: [22, -158] },
+      nearForearm: { x: 18.2, y: 68.3, scaleY: 1.48, skew: [114, -66] },
+      nearArm: { x: 48.8, y: 32.2, scaleY: 1.06, skew: [46, -134], held: 1 },
+    }),
+    bottle: place(milkbottle, { x: -68.5, y: 42.3 }),
+  },
   ['nearHand', 'nearForearm', 'nearArm', 'bottle', 'doll', ...HEAD, ...BEHIND_HEAD],
   [11, 23],
   {
@@ -61,14 +64,14 @@ interface Combing {
 }
 
 function combing({ strokes, hand, comb, forearm, arm, tuft, scripts = {} }: Combing) {
-  const { doll, bottle, ...baby } = withDoll(Mc_Doll01, EYES.plain);
+  const { doll, ...baby } = withDoll(Mc_Doll01, EYES.plain);
   for (const [part, away] of Object.entries(TOWARDS_DOLL))
     for (const [out, back] of strokes) baby[part as keyof typeof TOWARDS_DOLL].to(out, away).back(back);
   return clip({
     frames: (strokes.at(-1)?.[1] ?? 0) + 1,
     layers: [
       baby.nearHand.from({ held: 3 }).through(hand),
-      baby.nearForearm.from({ skew: [108, -71.2] }).through(forearm),
+      baby.nearForearm.through(forearm),
       place(Mc_comb01, { scale: [0.716, 0.9] })
         .through(comb)
         .as('comb'),
@@ -76,7 +79,6 @@ function combing({ strokes, hand, comb, forearm, arm, tuft, scripts = {} }: Comb
       tuft,
       doll,
       ...HEAD.map((part) => baby[part]),
-      bottle,
       ...BEHIND_HEAD.map((part) => baby[part]),
     ],
     scripts,
@@ -87,6 +89,13 @@ const HAND_NEAR = [106.5, -73.5] as const;
 const HAND_FAR = [98.2, -81.8] as const;
 const COMB_NEAR = [76, -98.3] as const;
 const COMB_FAR = [67.8, -106.5] as const;
+/** Her forearm rises as the comb goes up: `lift` is 1 when it is at the doll's hair. */
+const forearm = (x: number, y: number, scaleY: number, lift: number) => ({
+  x: x + 6 * lift,
+  y: y - 8 * lift,
+  scaleY,
+  skew: [108 + 13 * lift, -71.2 + 13 * lift] as const,
+});
 /** Her upper arm reaches out and grows with it. */
 const arm = (turn: number, scaleY: number, reach: number) => ({
   x: 44.6 + 3.1 * reach,
@@ -102,27 +111,27 @@ export const bodyBaby34combinghair = combing({
   ],
   hand: {
     0: { x: -21.7, y: 46.4, skew: HAND_NEAR },
-    9: { x: -66.6, y: 27.8, skew: HAND_FAR },
+    9: { x: -54, y: 14, skew: HAND_FAR },
     25: { x: -21.7, y: 51.4, skew: HAND_NEAR },
-    39: { x: -70.1, y: 28.2, skew: HAND_FAR },
+    39: { x: -55, y: 13, skew: HAND_FAR },
     54: { x: -21.7, y: 46.4, skew: HAND_NEAR },
   },
   comb: {
     0: { x: -41.5, y: 26.8, skew: COMB_NEAR },
-    9: { x: -88.9, y: 11.3, skew: COMB_FAR },
+    9: { x: -76.3, y: -6, skew: COMB_FAR },
     25: { x: -41.5, y: 31.9, skew: COMB_NEAR },
-    39: { x: -92.4, y: 11.6, skew: COMB_FAR },
+    39: { x: -77.3, y: -7, skew: COMB_FAR },
     54: { x: -41.5, y: 26.8, skew: COMB_NEAR },
   },
   forearm: {
-    0: { x: 25.3, y: 71.3, scaleY: 1.17 },
-    9: { x: -8.9, y: 53.3, scaleY: 1.34 },
-    16: { x: 5.8, y: 67.3, scaleY: 1.28 },
-    25: { x: 27.3, y: 76.9, scaleY: 1.21 },
-    32: { x: 6.7, y: 67.6, scaleY: 1.27 },
-    39: { x: -12.4, y: 53.7, scaleY: 1.34 },
-    47: { x: 8.1, y: 65.7, scaleY: 1.27 },
-    54: { x: 25.3, y: 71.3, scaleY: 1.17 },
+    0: forearm(25.3, 71.3, 1.17, 0),
+    9: forearm(-8.9, 53.3, 1.34, 1),
+    16: forearm(5.8, 67.3, 1.28, 0.5),
+    25: forearm(27.3, 76.9, 1.21, 0),
+    32: forearm(6.7, 67.6, 1.27, 0.5),
+    39: forearm(-12.4, 53.7, 1.34, 1),
+    47: forearm(8.1, 65.7, 1.27, 0.5),
+    54: forearm(25.3, 71.3, 1.17, 0),
   },
   arm: {
     0: arm(33.3, 1.03, 0),
@@ -156,20 +165,20 @@ export const bodyBaby34combinghaircopy = combing({
   strokes: [[16, 36]],
   hand: {
     0: { x: -21.7, y: 51.4, skew: HAND_NEAR },
-    16: { x: -70.1, y: 28.2, skew: HAND_FAR },
+    16: { x: -55, y: 13, skew: HAND_FAR },
     36: { x: -21.7, y: 51.4, skew: HAND_NEAR },
   },
   comb: {
     0: { x: -41.5, y: 31.9, skew: COMB_NEAR },
-    16: { x: -92.4, y: 11.6, skew: COMB_FAR },
+    16: { x: -77.3, y: -7, skew: COMB_FAR },
     36: { x: -41.5, y: 31.9, skew: COMB_NEAR },
   },
   forearm: {
-    0: { x: 27.3, y: 76.9, scaleY: 1.21 },
-    8: { x: 6.7, y: 67.6, scaleY: 1.27 },
-    16: { x: -12.4, y: 53.7, scaleY: 1.34 },
-    26: { x: 8.1, y: 67.6, scaleY: 1.27 },
-    36: { x: 27.3, y: 76.9, scaleY: 1.21 },
+    0: forearm(27.3, 76.9, 1.21, 0),
+    8: forearm(6.7, 67.6, 1.27, 0.5),
+    16: forearm(-12.4, 53.7, 1.34, 1),
+    26: forearm(8.1, 67.6, 1.27, 0.5),
+    36: forearm(27.3, 76.9, 1.21, 0),
   },
   arm: {
     0: arm(33.3, 1.07, 0),
