@@ -1,5 +1,4 @@
 /** Every clip by its name, for the viewer and the tests. */
-export * from './animals/carried-birds.ts';
 export * from './animals/cow-mud.ts';
 export * from './animals/cow-parts.ts';
 export * from './animals/cow-standing.ts';
@@ -41,7 +40,6 @@ export * from './level1/table-props.ts';
 export * from './level1/tractor.ts';
 export * from './level1/uncle-apple.ts';
 export * from './level1/uncle-drinks.ts';
-export * from './level1/uncle-leaving.ts';
 export * from './level1/uncle-meal.ts';
 export * from './level1/uncle-moods.ts';
 export * from './level1/uncle-states.ts';
@@ -74,7 +72,6 @@ export * from './shared/link-bar.ts';
 export * from './shared/pointers.ts';
 export * from './shared/prop-leaves.ts';
 export * from './shared/scenery-leaves.ts';
-export * from './shared/seed-bowls.ts';
 export * from './shared/tractor.ts';
 export * from './shared/tractor-riders.ts';
 export * from './shared/uncle-body.ts';

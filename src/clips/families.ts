@@ -27,12 +27,19 @@ export const pair = (
   how: Placing = {},
 ) => [place(what, { x: left[0], y: left[1], ...how }), place(what, { x: right[0], y: right[1], ...how, mirror: true })];
 
+/** Where some of a figure's parts go. */
+export type Moves<Part extends string> = Readonly<Partial<Record<Part, Placing>>>;
+
+/** All parts that rise by as much. */
+export const rise = <Part extends string>(up: number, ...parts: readonly Part[]) =>
+  Object.fromEntries(parts.map((part) => [part, { dy: -up }])) as Record<Part, { dy: number }>;
+
 /** A figure some of whose parts begin otherwise than it has them. */
 export function posed<Parts extends Readonly<Record<string, Layer>>>(
   parts: Parts,
-  changes: Readonly<Partial<Record<keyof Parts, Placing>>>,
+  changes: Moves<string & keyof Parts>,
 ): Parts {
-  for (const part of Object.keys(changes)) parts[part]?.from(changes[part] ?? {});
+  for (const [part, how] of Object.entries<Placing>(changes as Record<string, Placing>)) parts[part]?.from(how);
   return parts;
 }
 
@@ -44,7 +51,7 @@ export function swaying<Part extends string>(
   parts: Readonly<Record<Part, Layer>>,
   order: readonly Part[],
   [peak, rest]: readonly [peak: number, rest: number],
-  away: Readonly<Partial<Record<Part, Placing>>>,
+  away: Moves<Part>,
   scripts: Scripts = {},
 ) {
   for (const part of order) if (away[part]) parts[part].to(peak, away[part]).back(rest);

@@ -189,3 +189,8 @@ export const Mc_duckeating = peckingDuck(50, [7, 13], [7, 18, 23, 28, 33], (duck
   game.eatDuck = 0;
   game.eatDuckDone();
 });
+
+/** The duck as she is carried: still, but for her eyes. */
+export const Symbol38 = clip({
+  layers: [place(clip({ layers: Object.values(duck()) }), { x: 4.3, y: -6.2, scale: 0.945 })],
+});

@@ -178,6 +178,9 @@ export const Mc_Henreating = pecking(0.257, (_, game) => {
 /** The hen of the title screen, who has all day. */
 export const Mc_Henreatingcopy = pecking(0.265);
 
+/** The hen as she is carried: still, but for her eyes. */
+export const Symbol39 = clip({ layers: [place(clip({ layers: Object.values(hen()) }), { x: 0.4, y: -5.9 })] });
+
 /** The nest of the third level. */
 export const Mc_henallins3 = clip({
   frames: 3,

@@ -1,5 +1,5 @@
-import { clip, type Placing, place } from '../clip.ts';
-import { pair, poses, states, swaying } from '../families.ts';
+import { clip, place } from '../clip.ts';
+import { type Moves, pair, poses, states, swaying } from '../families.ts';
 import {
   ear1,
   ear2,
@@ -78,7 +78,7 @@ export const pignormalcopy = clip({
 });
 
 /** How far each part goes from rest to reach the ground. */
-const DOWN: Readonly<Partial<Record<Part, Placing>>> = {
+const DOWN: Moves<Part> = {
   tail: { dx: 6.1, dy: 6.2 },
   farEar: { dx: -35, dy: 59.3, dturn: -10 },
   nearEar: { dx: -34.8, dy: 40.9, dturn: -10 },

@@ -1,5 +1,5 @@
 import { place } from '../clip.ts';
-import { posed, swaying } from '../families.ts';
+import { posed, rise, swaying } from '../families.ts';
 import { B_leg2copy_1, Baby34Dressinright, bclbodycopy } from '../shared/baby-leaves.ts';
 import { babylegL_1 } from '../shared/baby-side.ts';
 import {
@@ -12,7 +12,6 @@ import {
   LEGS,
   legs,
   mouth,
-  rise,
   SHAKING,
   turned,
 } from '../shared/baby-turned.ts';

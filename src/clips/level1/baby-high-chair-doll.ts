@@ -1,8 +1,8 @@
 import type { Definition } from '../../stage/index.ts';
 import { place } from '../clip.ts';
 import { posed, swaying } from '../families.ts';
-import { EYES, HEAD, HEAVING, LEANING, LEGS, mouth, turned } from '../shared/baby-turned.ts';
-import { Mc_comb01, milkbottle } from '../shared/prop-leaves.ts';
+import { EYES, type Eyes, HEAD, HEAVING, LEANING, LEGS, mouth, turned } from '../shared/baby-turned.ts';
+import { Mc_comb01 } from '../shared/prop-leaves.ts';
 import { seated } from './baby-high-chair.ts';
 import { Mc_Doll01, Mc_Doll01copy } from './doll.ts';
 
@@ -10,9 +10,9 @@ import { Mc_Doll01, Mc_Doll01copy } from './doll.ts';
 
 const DOLL = { x: -60.9, y: 51.3, turn: -31.3, synched: 0 };
 
-export const withDoll = (doll: Definition, eyes: Parameters<typeof turned>[0], lips = mouth(0)) => ({
+export const withDoll = (doll: Definition, eyes: Eyes, lips = mouth(0)) => ({
   ...posed(turned(eyes, 0, false), {
-    nearHand: { x: 9.6, y: 89.4, skew: [44.6, -135.4], held: 16 },
+    nearHand: { x: 16.6, y: 87.5, skew: [44.6, -135.4], held: 16 },
     nearForearm: { x: 62.5, y: 75.4, skew: [59.6, -119.6] },
     farHand: { x: -84.9, y: 63.4, skew: [11.7, -168.3], held: 4 },
     farForearm: { x: -51.5, y: 71.4, skew: [81.8, -97.4] },
@@ -21,7 +21,6 @@ export const withDoll = (doll: Definition, eyes: Parameters<typeof turned>[0], l
   ...seated(),
   mouth: lips,
   doll: place(doll, DOLL),
-  bottle: place(milkbottle, { x: -68.5, y: 42.3 }),
 });
 
 /** Her arms and what they hold go up and down with a breath. */
@@ -76,7 +75,7 @@ export const bodyBaby34normalincribwithdoll01 = swaying(
   [
     ...['nearHand', 'nearForearm', 'doll'],
     ...HEAD,
-    ...['bottle', 'farHand', 'table', 'farForearm', 'dress', 'farArm', 'nearArm'],
+    ...['farHand', 'table', 'farForearm', 'dress', 'farArm', 'nearArm'],
     ...LEGS,
   ] as const,
   [11, 23],
@@ -86,7 +85,7 @@ export const bodyBaby34normalincribwithdoll01 = swaying(
 const AFTER_HANDS = [
   'doll',
   ...HEAD,
-  ...['bottle', 'farHand', 'farForearm', 'table', 'farArm', 'dress', 'nearArm'],
+  ...['farHand', 'farForearm', 'table', 'farArm', 'dress', 'nearArm'],
   ...LEGS,
 ] as const;
 export const bodyBaby34normalincribwithdoll01copy = swaying(
@@ -97,7 +96,7 @@ export const bodyBaby34normalincribwithdoll01copy = swaying(
 );
 
 /** She holds the comb in her near hand. */
-export const withComb = (eyes: Parameters<typeof turned>[0]) => ({
+export const withComb = (eyes: Eyes) => ({
   ...posed(withDoll(Mc_Doll01copy, eyes), {
     nearHand: { x: 9.2, y: 83.4, skew: [87.3, -92.7], held: 13 },
     nearForearm: { x: 63.4, y: 77.9, skew: [74.3, -104.9] },

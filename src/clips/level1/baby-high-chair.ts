@@ -1,10 +1,11 @@
 import { place } from '../clip.ts';
-import { posed, swaying } from '../families.ts';
+import { posed, rise, swaying } from '../families.ts';
 import { B_leg2copy, Baby34Dress02 } from '../shared/baby-leaves.ts';
 import { babylegL } from '../shared/baby-side.ts';
 import {
   crying,
   EYES,
+  type Eyes,
   FAR_ARM,
   HEAD,
   HEAVING,
@@ -12,7 +13,6 @@ import {
   LEGS,
   legs,
   mouth,
-  rise,
   SHAKING,
   turned,
 } from '../shared/baby-turned.ts';
@@ -27,7 +27,7 @@ export const seated = () => ({
 });
 
 /** Her arms hang behind the table. */
-const handsFree = (eyes: Parameters<typeof turned>[0], lips = mouth(0)) => ({
+const handsFree = (eyes: Eyes, lips = mouth(0)) => ({
   ...posed(turned(eyes, 0, false), {
     farHand: { x: -68.3, y: 110.2 },
     farForearm: { x: -47.1, y: 78.6 },

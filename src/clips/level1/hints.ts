@@ -20,6 +20,7 @@ import {
   upperpart,
 } from '../shared/prop-leaves.ts';
 import { cloudshape } from '../shared/scenery-leaves.ts';
+import { Mc_blanktractor } from '../shared/tractor.ts';
 import { dadmaskcopy, mc_uncle02 } from '../shared/uncle-portraits.ts';
 import { Mc_appleplate1 } from './apple-plate.ts';
 import { SOFA } from './baby-outfits.ts';
@@ -27,7 +28,6 @@ import { mugsasasasacopy2 } from './coffee.ts';
 import { Mc_Doll01 } from './doll.ts';
 import { Mc_Cupboard } from './dressing-props.ts';
 import { dsdfjbvbsaa, NBCVC } from './request-flowers.ts';
-import { Mc_blanktractor } from './tractor.ts';
 
 // What Mirel and her uncle ask for at home, in their bubbles.
 

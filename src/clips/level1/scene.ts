@@ -48,8 +48,7 @@ import {
   PRISTORYBOOK1copy,
 } from './table-props.ts';
 import { Mc_Tractor } from './tractor.ts';
-import { unclegoingout } from './uncle-leaving.ts';
-import { Mc_UnclesittinginS1 } from './uncle-states.ts';
+import { Mc_UnclesittinginS1, unclegoingout } from './uncle-states.ts';
 
 // Mirel and her uncle in the room; then she walks out, and the picture fades to the yard with the tractor.
 

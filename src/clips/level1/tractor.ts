@@ -1,6 +1,6 @@
 import { clip, place } from '../clip.ts';
 import { rests } from '../scripts.ts';
-import { Symbol11copy, shaking, tfront, tiareredsffd, tractor } from '../shared/tractor.ts';
+import { Mc_blanktractor, Symbol11copy, shaking, tiareredsffd, tractor } from '../shared/tractor.ts';
 import {
   bodyBabybyebye,
   Mc_Unclesitintractorgoing,
@@ -8,11 +8,6 @@ import {
 } from '../shared/tractor-riders.ts';
 
 // The tractor that waits in the yard, takes Mirel on and drives off with her and her uncle.
-
-/** The whole tractor as one picture. */
-export const Mc_blanktractor = clip({
-  layers: [place(tfront, { x: 78.6, y: 23.3 }), place('Bitmap38', { x: -209.7, y: -165.2, scale: 0.426 })],
-});
 
 export const slincer = clip({
   layers: [place(Symbol11copy, { x: 6.2, y: -82.5 }), place('_385', { x: -10, y: -76, scale: 0.594 })],

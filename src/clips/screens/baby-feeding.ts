@@ -2,8 +2,8 @@ import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { posed } from '../families.ts';
 import { Eyefrontblink, Eyefrontblinklookatbottle01 } from '../shared/baby-eyes-front.ts';
 import { figure, HAT } from '../shared/baby-figure.ts';
+import { saucebowlcopy2 } from '../shared/farm-props.ts';
 import { fghdfghdfgh } from '../shared/prop-leaves.ts';
-import { saucebowlcopy2 } from '../shared/seed-bowls.ts';
 
 /** Mirel takes a handful out of her bowl, throws it to the birds and bobs for joy. */
 function feeding() {

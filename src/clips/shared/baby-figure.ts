@@ -1,5 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
-import { clip, type Layer, type Placing, place } from '../clip.ts';
+import { clip, type Layer, place } from '../clip.ts';
+import type { Moves } from '../families.ts';
 import type { Scripts } from '../scripts.ts';
 import { B_leg3, Babyface1, Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand } from './baby-front.ts';
 import { B_leg1copy, B_leg2copy_1, c_body, Symbol81, swimdress02 } from './baby-leaves.ts';
@@ -88,7 +89,6 @@ export function figure(outfit: Outfit, eyes: Definition, mouth: number) {
 
 export type Figure = ReturnType<typeof figure>;
 export type Part = keyof Figure;
-export type Moves = Readonly<Partial<Record<Part, Placing>>>;
 
 export const HEAD = ['eyes', 'mouth', 'face'] as const;
 export const DRESSED = ['body', 'rightArm', 'leftArm', 'torso', 'legs'] as const;
@@ -100,9 +100,9 @@ export interface Mood {
   readonly eyes: Definition;
   readonly mouth: number;
   readonly beats: readonly [peak: number, rest: number];
-  readonly moves: Moves;
+  readonly moves: Moves<Part>;
   /** What goes there and back twice in a loop. */
-  readonly quick?: Moves;
+  readonly quick?: Moves<Part>;
   /** Makes parts lie otherwise than at rest. */
   readonly pose?: (figure: Figure, outfit: Outfit) => Figure;
   readonly order?: readonly Part[];

@@ -1,7 +1,7 @@
 import { type Layer, place } from '../clip.ts';
-import { posed } from '../families.ts';
+import { posed, rise } from '../families.ts';
 import { Babycryexpression, Babycrysobing, Babyst4happy, Babyst4tense, Eyefrontblink } from './baby-eyes-front.ts';
-import { DRESSED, HEAD, type Mood, type Moves, type Part } from './baby-figure.ts';
+import { DRESSED, HEAD, type Mood } from './baby-figure.ts';
 import { Babyhand01copy } from './baby-front.ts';
 
 // Mirel's moods from the front.
@@ -9,10 +9,6 @@ import { Babyhand01copy } from './baby-front.ts';
 const ARMS = ['rightArm', 'leftArm'] as const;
 const FOREARMS = ['rightForearm', 'leftForearm'] as const;
 const HANDS = ['rightHand', 'leftHand'] as const;
-
-/** All parts that rise by as much. */
-const rise = (up: number, ...parts: readonly Part[]): Moves =>
-  Object.fromEntries(parts.map((part) => [part, { dy: -up }]));
 
 const STRETCH = { body: { scaleY: 1.01 } };
 

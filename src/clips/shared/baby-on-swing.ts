@@ -1,6 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
-import { clip, type Placing, place } from '../clip.ts';
-import { swaying } from '../families.ts';
+import { clip, place } from '../clip.ts';
+import { type Moves, swaying } from '../families.ts';
 import { Babycrysobing, Babyst4tense, Eyefrontblink } from './baby-eyes-front.ts';
 import { Babyface1, Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand } from './baby-front.ts';
 import { Symbol123 } from './baby-leaves.ts';
@@ -96,8 +96,7 @@ export const Mc_Swingmirelsobing = swaying(onSwing(Babycrysobing, 0), SWING_ORDE
   mouth: { dy: -1.4, scale: [0.28, 0.26] },
 });
 
-type Part = (typeof SWING_ORDER)[number];
-type Swing = Readonly<Partial<Record<Part, Placing>>>;
+type Swing = Moves<(typeof SWING_ORDER)[number]>;
 
 const AWAY: Swing = {
   seat: { scale: 0.9, dy: -12.5 },

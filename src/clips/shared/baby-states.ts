@@ -1,8 +1,6 @@
-import { Shape } from '../clip.ts';
+import { type Layer, type Placing, Shape } from '../clip.ts';
 import { type State, states } from '../families.ts';
 import type { Game, SoundSlot } from '../game.ts';
-
-type Behind = Parameters<typeof states>[2];
 
 const SOUNDS: readonly (readonly [mood: string, sound: SoundSlot])[] = [
   ['watch', 'watchSND'],
@@ -22,7 +20,7 @@ function hush(label: string, game: Game) {
 /** Where Mirel's bodies stand in her states. */
 export const SPOT = { x: -2.4, y: -55.5, pivot: [0, -0.3] } as const;
 
-export const babyStates = (rows: readonly State[], behind: Behind = [], spot: Parameters<typeof states>[1] = SPOT) =>
+export const babyStates = (rows: readonly State[], behind: readonly Layer[] = [], spot: Placing = SPOT) =>
   states(rows, spot, behind, hush);
 
 /** What her clips hold until the game shows them with their first state. */

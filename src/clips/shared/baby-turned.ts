@@ -1,6 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
-import { type Placing, place } from '../clip.ts';
-import { posed } from '../families.ts';
+import { place } from '../clip.ts';
+import { type Moves, posed } from '../families.ts';
 import {
   Eye01copy,
   Eye02copy,
@@ -22,7 +22,7 @@ import { baby_face, barm, bhair01copy, bhand, bpaw, leaps34 } from './baby-side.
 
 // Mirel turned to the left. Her near arm is the one on the right.
 
-/** Far and near eye. */
+export type Eyes = readonly [far: Definition, near: Definition];
 export const EYES = {
   plain: [Eyebkink001, Eyeblink002],
   atDoll: [Eyebkink001lookdoll, Eyeblink002lookatdoll],
@@ -38,7 +38,7 @@ export const mouth = (held: number, scale: readonly [number, number] = [1.336, 1
   place(leaps34, { x: -19.2, y: -9.7, scale, skew: [16.9, -165], held });
 
 /** The figure at rest. A body takes the parts it needs, moves them and puts them in order. */
-export function turned([farEye, nearEye]: readonly [far: Definition, near: Definition], lips: number, hat = true) {
+export function turned([farEye, nearEye]: Eyes, lips: number, hat = true) {
   const arm = hat ? 5 : 4;
   return {
     farEye: place(farEye, { x: -57.5, y: -49.7, scale: [0.907, 0.967], skew: [-9.1, -6.2] }),
@@ -114,18 +114,13 @@ export const legs = (foot: Definition, leg: Definition, dx = 0, dy = 0) => ({
 });
 export const LEGS = ['nearFoot', 'nearLeg', 'farFoot', 'farLeg'] as const;
 
-type Part = keyof ReturnType<typeof turned>;
-type Away = Readonly<Partial<Record<Part, Placing>>>;
+type Away = Moves<keyof ReturnType<typeof turned>>;
 
 export const HEAD = ['farEye', 'nearEye', 'hair', 'mouth', 'face'] as const;
-export const NEAR_ARM = ['nearHand', 'nearForearm', 'nearArm'] as const;
+const NEAR_ARM = ['nearHand', 'nearForearm', 'nearArm'] as const;
 export const FAR_ARM = ['farHand', 'farForearm', 'farArm'] as const;
 /** Front to back. */
 export const ORDER = [...HEAD, ...NEAR_ARM, 'dress', ...FAR_ARM] as const;
-
-/** All parts that rise by as much. */
-export const rise = <P extends string>(up: number, ...parts: readonly P[]) =>
-  Object.fromEntries(parts.map((part) => [part, { dy: -up }])) as Record<P, { dy: number }>;
 
 /** Her head leans back a little. */
 export const LEANING = {

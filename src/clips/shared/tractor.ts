@@ -1,6 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
-import { clip, type Layer, type Placing, place, tint } from '../clip.ts';
-import { poses, swaying } from '../families.ts';
+import { clip, type Layer, place, tint } from '../clip.ts';
+import { type Moves, poses, swaying } from '../families.ts';
 import {
   eng,
   Symbol28 as FirstWheel,
@@ -21,6 +21,11 @@ export const tfront = clip({
     place('_380', { x: -10, y: 24, scale: 0.585 }),
     place('_379', { x: -117, y: -81 }),
   ],
+});
+
+/** The whole tractor as one picture. */
+export const Mc_blanktractor = clip({
+  layers: [place(tfront, { x: 78.6, y: 23.3 }), place('Bitmap38', { x: -209.7, y: -165.2, scale: 0.426 })],
 });
 
 /** A wheel that rolls forwards, and its twin that rolls backwards. */
@@ -115,7 +120,7 @@ export function shaking<Parts extends Layers>(
   parts: Parts,
   beats: readonly [peak: number, rest: number],
   up: number,
-  more: Partial<Record<string & keyof Parts, Placing>> = {},
+  more?: Moves<string & keyof Parts>,
 ) {
   const order = Object.keys(parts) as (string & keyof Parts)[];
   const lift = Object.fromEntries(order.filter((part) => !ON_THE_GROUND.test(part)).map((part) => [part, { dy: -up }]));

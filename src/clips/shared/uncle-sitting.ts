@@ -1,6 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
-import { type Layer, type Placing, place } from '../clip.ts';
-import { posed, swaying } from '../families.ts';
+import { type Layer, place } from '../clip.ts';
+import { type Moves, posed, swaying } from '../families.ts';
 import { mc_uncleeyeblink, mc_uncleeyeblinktense, mc_unclelips } from './uncle-face.ts';
 import { mc_unclerightpalm, mcuncleleftpalm } from './uncle-hands.ts';
 import {
@@ -29,7 +29,6 @@ export const sittingUncle = (eyes: Definition, mouth = 0) => ({
 });
 
 export type SittingPart = keyof ReturnType<typeof sittingUncle>;
-type Moves<Part extends string = SittingPart> = Readonly<Partial<Record<Part, Placing>>>;
 
 export const HANDS = ['leftForearm', 'leftPalm', 'rightForearm', 'rightPalm'] as const;
 export const HEAD = ['eyes', 'mouth', 'face'] as const;
@@ -40,7 +39,7 @@ export interface Mood {
   readonly eyes: Definition;
   readonly mouth: number;
   readonly beats: readonly [peak: number, rest: number];
-  readonly moves: Moves;
+  readonly moves: Moves<SittingPart>;
 }
 
 export const CALM: Mood = {
@@ -89,7 +88,7 @@ export const LAUGHING: Mood = {
 
 interface Change<Held extends string> {
   /** Parts that lie otherwise than at rest. */
-  readonly pose?: Moves;
+  readonly pose?: Moves<SittingPart>;
   /** What he holds. */
   readonly holds?: Readonly<Record<Held, Layer>>;
   readonly order?: readonly (Held | SittingPart)[];

@@ -1,6 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
 import { clip, place } from '../clip.ts';
-import { swaying } from '../families.ts';
+import { type Moves, swaying } from '../families.ts';
 import { mc_uncleeyeblink, mc_uncleeyeblinkclosemirel, mc_uncleeyeblinktense, mc_unclelips } from './uncle-face.ts';
 import { mc_unclerightpalm, mcuncleleftpalm } from './uncle-hands.ts';
 import {
@@ -40,7 +40,7 @@ export function standingUncle(eyes: Definition, mouth = 0) {
 }
 
 type Parts = ReturnType<typeof standingUncle>;
-type Away = Parameters<typeof swaying<keyof Parts>>[3];
+type Away = Moves<keyof Parts>;
 
 export const UNCLE_FRONT_TO_BACK = [
   ...(['rightForearm', 'rightPalm', 'rightArm', 'eyes', 'mouth', 'face', 'body'] as const),

@@ -1,12 +1,13 @@
 import type { Definition } from '../../stage/index.ts';
 import { clip, type Layer, type Placing, place } from '../clip.ts';
+import type { Moves } from '../families.ts';
 import type { Ending } from '../game.ts';
 import { ends } from '../scripts.ts';
 import { type Speech, speech } from './balloon.ts';
 import { mc_uncleeyeblinklookatmirel, mc_unclelipscopy } from './uncle-face.ts';
 import { SITTING, type SittingPart, sittingUncle } from './uncle-sitting.ts';
 
-export interface Talk {
+interface Talk {
   readonly frames: number;
   readonly eyes?: Definition;
   readonly speech: Speech;
@@ -14,7 +15,7 @@ export interface Talk {
   readonly mouth: Readonly<Record<number, Placing & { held?: number; synched?: number }>>;
   /** He turns to her from the beginning to the first of these frames, and back between the others. */
   readonly turns: readonly [turned: number, back: number, rest: number];
-  readonly moves: Readonly<Partial<Record<SittingPart, Placing>>>;
+  readonly moves: Moves<SittingPart>;
   /** Called on the last frame. A talk without it goes on for ever. */
   readonly done?: Ending;
 }
