@@ -55,7 +55,7 @@ export const duck = () => ({
 });
 
 /** The duck in her nest or on the water, where her feet are not seen. */
-export const sittingDuck = () => ({
+const sittingDuck = () => ({
   wing: place(duckwings, { x: 9.3, y: 14.7 }),
   eyes: place(duckeye, { x: -16.7, y: -21.1 }),
   bill: place(duckmouth, { x: -18.7, y: -8.5, held: 0 }),
@@ -158,7 +158,7 @@ export const layingegg = clip({
 });
 
 /** She bends to the ground once, and chews: `bites` are the frames at which her bill opens and shuts in turn. */
-export function peckingDuck(
+function peckingDuck(
   frames: number,
   [down, up]: readonly [down: number, up: number],
   bites: readonly number[],

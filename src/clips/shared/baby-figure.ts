@@ -7,8 +7,8 @@ import { B_leg1copy, B_leg2copy_1, c_body, Symbol81, swimdress02 } from './baby-
 
 // Mirel from the front: one figure, dressed by her outfit and moved by her mood.
 
-export const ELBOW = [-0.1, -26.7] as const;
-export const WRIST = [6.3, -14.2] as const;
+const ELBOW = [-0.1, -26.7] as const;
+const WRIST = [6.3, -14.2] as const;
 
 /** What she wears. Its layers are made anew for each body, as each moves them its own way. */
 export interface Outfit {
@@ -87,7 +87,7 @@ export function figure(outfit: Outfit, eyes: Definition, mouth: number) {
   };
 }
 
-export type Figure = ReturnType<typeof figure>;
+type Figure = ReturnType<typeof figure>;
 export type Part = keyof Figure;
 
 export const HEAD = ['eyes', 'mouth', 'face'] as const;

@@ -34,7 +34,7 @@ export const Mc_Swingblank = swaying(
 );
 
 /** She holds on to both ropes. */
-export const onSwing = (eyes: Definition, mouth: number) => ({
+const onSwing = (eyes: Definition, mouth: number) => ({
   ...ropes(),
   leftHand: place(c_finger, { x: -28.7, y: 24.1, scale: 0.299, mirror: true, turn: -85.6, pivot: [6, -13.8], held: 7 }),
   rightHand: place(c_finger, { x: 29.3, y: 25.3, scale: 0.299, turn: 88.7, pivot: [6.4, -14.8], held: 7 }),
@@ -69,7 +69,7 @@ export const onSwing = (eyes: Definition, mouth: number) => ({
   leftArm: place(babyhand02copy, { x: -10.2, y: 24.6, scale: 0.299, skew: [18.1, 13.8], pivot: [9.5, -27.6], held: 1 }),
   lap: place(Symbol92, { x: 0.3, y: 59.1 }),
 });
-export const SWING_ORDER = [
+const SWING_ORDER = [
   ...['knots', 'leftHand', 'leftRope', 'rightHand', 'rightRope', 'leftForearm', 'rightForearm'],
   ...['eyes', 'mouth', 'face', 'frock', 'rightArm', 'leftArm', 'lap', 'seat'],
 ] as const;

@@ -124,7 +124,7 @@ export function shaking<Parts extends Layers>(
 ) {
   const order = Object.keys(parts) as (string & keyof Parts)[];
   const lift = Object.fromEntries(order.filter((part) => !ON_THE_GROUND.test(part)).map((part) => [part, { dy: -up }]));
-  return swaying(parts, order, beats, { ...lift, ...more });
+  return swaying(parts, order, beats, { ...lift, ...more } as Moves<string & keyof Parts>);
 }
 
 /** The uncle drives away. */

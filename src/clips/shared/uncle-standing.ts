@@ -42,7 +42,7 @@ export function standingUncle(eyes: Definition, mouth = 0) {
 type Parts = ReturnType<typeof standingUncle>;
 type Away = Moves<keyof Parts>;
 
-export const UNCLE_FRONT_TO_BACK = [
+const STANDING = [
   ...(['rightForearm', 'rightPalm', 'rightArm', 'eyes', 'mouth', 'face', 'body'] as const),
   ...(['leftForearm', 'leftArm', 'leftPalm'] as const),
 ] as const satisfies (keyof Parts)[];
@@ -55,14 +55,14 @@ const nod = (up: number): Away => ({
 
 /** `steps` tells of the parts that jump to their place at the peak, and back at rest. */
 function mood(parts: Parts, [peak, rest]: [number, number], away: Away, steps: Away = {}) {
-  for (const part of UNCLE_FRONT_TO_BACK) {
+  for (const part of STANDING) {
     if (steps[part])
       parts[part]
         .set(peak, steps[part])
         .wait(rest - 1)
         .back(rest);
   }
-  return swaying(parts, UNCLE_FRONT_TO_BACK, [peak, rest], away);
+  return swaying(parts, STANDING, [peak, rest], away);
 }
 
 const BREATH = {
