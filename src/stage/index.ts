@@ -5,6 +5,6 @@ export { Definition } from './definition.ts';
 export { adjust, blur, type Filter, halo, tint } from './filters.ts';
 export { images } from './pictures.ts';
 export type { Placing } from './pose.ts';
-export { type Gradient, type Outline, rectangle, Shape } from './shape.ts';
+export { ellipse, type Gradient, type Outline, rectangle, Shape } from './shape.ts';
 export { type Made, Stage } from './stage.ts';
 export { type Ease, Mask, type Running, Track } from './track.ts';

@@ -54,3 +54,7 @@ function gradient(context: CanvasRenderingContext2D, { line, circles, stops }: G
 /** The path data of a rectangle. */
 export const rectangle = (x: number, y: number, width: number, height: number) =>
   `M${x} ${y}h${width}v${height}h${-width}Z`;
+
+/** The path data of an ellipse about a point; a circle if one radius is given. */
+export const ellipse = (x: number, y: number, across: number, down = across) =>
+  `M${x - across} ${y}a${across} ${down} 0 1 0 ${2 * across} 0a${across} ${down} 0 1 0 ${-2 * across} 0Z`;

@@ -1,9 +1,6 @@
-import { clip, type Placing, place, rectangle, Shape } from '../clip.ts';
+import { clip, type Placing, place } from '../clip.ts';
 
 // The mud on the cow's side. The uncle's brush sends each patch falling, once.
-
-/** Too faint to be seen: what can be touched of a patch at rest. */
-const touch = new Shape([{ path: rectangle(-25, -20, 50, 40), fill: 'rgba(0,0,0,0.004)' }]);
 
 const DROPS = [
   { x: -11, y: 46, scale: 0.354 },
@@ -21,7 +18,6 @@ const patch = (
   clip({
     frames: 13,
     layers: [
-      place(touch).during([0, 0]),
       place(splotch, how).during([0, 1]),
       place('_311', clump).during([2, 3]),
       ...drops.map((drop, i) => place('_312', drop).during([4 + 2 * i, 5 + 2 * i])),

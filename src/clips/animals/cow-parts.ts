@@ -1,4 +1,4 @@
-import { clip, place } from '../clip.ts';
+import { clip, ellipse, place } from '../clip.ts';
 import { poses } from '../families.ts';
 import { Symbol89, Symbol90, Symbol91 } from '../shared/animal-leaves.ts';
 import { mccloud } from '../shared/scenery-leaves.ts';
@@ -56,7 +56,7 @@ const nearEye = (x: number, y: number) =>
       [place(Symbol90, { x: 23.7, y: 0.7 })],
       [place('_300', { x: 2, y: -16, scale: 0.204 })],
     ],
-    openings: ['M4.6 .7a14.5 17 0 1 0 29 0a14.5 17 0 1 0-29 0Z', 'M4.6-1.3Q19.1 4.2 33.6-1.3a14.5 19 0 0 1-29 0Z'],
+    openings: [ellipse(19.1, 0.7, 14.5, 17), 'M4.6-1.3Q19.1 4.2 33.6-1.3a14.5 19 0 0 1-29 0Z'],
   });
 
 const farEye = (x: number, y: number) =>
@@ -68,10 +68,7 @@ const farEye = (x: number, y: number) =>
       [place(Symbol90, { x: -32.2, y: -2.2, scale: [0.631, 0.986], mirror: true })],
       [place('_300', { x: -15.8, y: -16.1, scale: [0.131, 0.192], mirror: true })],
     ],
-    openings: [
-      'M-38.2-2.1a9.3 16.4 0 1 0 18.6 0a9.3 16.4 0 1 0-18.6 0Z',
-      'M-38.2-4.1Q-28.9 1.4-19.6-4.1a9.3 18.4 0 0 1-18.6 0Z',
-    ],
+    openings: [ellipse(-28.9, -2.1, 9.3, 16.4), 'M-38.2-4.1Q-28.9 1.4-19.6-4.1a9.3 18.4 0 0 1-18.6 0Z'],
   });
 
 // She looks ahead, or down at what she eats.

@@ -1,4 +1,4 @@
-import { clip, type Layer, place, Shape } from '../clip.ts';
+import { clip, ellipse, type Layer, place, Shape } from '../clip.ts';
 import { pair, poses, swaying } from '../families.ts';
 import {
   Symbol20,
@@ -23,7 +23,7 @@ export const Symbol26 = blinking({
   pupils: [place(Symbol107, { x: -18.1, y: 3.4 }), place(Symbol107, { x: 12.5, y: 4.8 })],
   eyes: [eyePair(Symbol104), eyePair(Symbol105), eyePair(Symbol106)],
   openings: [
-    'M-25.5 2.6a10.2 12.6 0 1 0 20.4 0a10.2 12.6 0 1 0-20.4 0ZM3.7 3.6a10.2 12.6 0 1 0 20.4 0a10.2 12.6 0 1 0-20.4 0Z',
+    ellipse(-15.3, 2.6, 10.2, 12.6) + ellipse(13.9, 3.6, 10.2, 12.6),
     'M-25.5 3.4Q-15.3-6.2-5.1 3.4a10.2 11.8 0 0 1-20.4 0ZM3.7 4.4Q13.9-5.2 24.1 4.4a10.2 11.8 0 0 1-20.4 0Z',
   ],
 });
@@ -114,9 +114,7 @@ export const babyduckeating = pecking(73, 4, [13, 19, 25, 31, 37, 43, 49, 55, 61
 /** The one of the win screen. */
 export const babyduckeatingcopy = pecking(69, 22, [0, 6, 12, 18, 31, 37, 43, 49, 55, 61]);
 
-const shadow = new Shape([
-  { path: 'M-25.4 70.2a40.4 10.4 0 1 0 80.8 0a40.4 10.4 0 1 0-80.8 0Z', fill: 'rgba(0,0,0,0.2)' },
-]);
+const shadow = new Shape([{ path: ellipse(15, 70.2, 40.4, 10.4), fill: 'rgba(0,0,0,0.2)' }]);
 /** The title screen's three, each with a rhythm of its own. */
 const quick = (peck: number) =>
   pecking(

@@ -1,5 +1,5 @@
 import type { Clip } from '../../stage/index.ts';
-import { clip, type Placing, place } from '../clip.ts';
+import { clip, ellipse, type Placing, place } from '../clip.ts';
 import { pair, poses, swaying } from '../families.ts';
 import type { Game } from '../game.ts';
 import {
@@ -30,7 +30,7 @@ export const duckeye = blinking({
   pupils: [place(Symbol96, { x: -4.3, y: 2, scale: 0.894 }), place(Symbol96, { x: 6.1, y: 1.2, scale: 0.894 })],
   eyes: [eyePair(Symbol93, slanted), eyePair(Symbol94, slanted), eyePair(Symbol95)],
   openings: [
-    'M-9.5 1.2a4 4.9 0 1 0 8 0a4 4.9 0 1 0-8 0ZM1.3 .4a4.2 5.1 0 1 0 8.4 0a4.2 5.1 0 1 0-8.4 0Z',
+    ellipse(-5.5, 1.2, 4, 4.9) + ellipse(5.5, 0.4, 4.2, 5.1),
     'M-9.5 1.5Q-5.5-2.2-1.5 1.5a4 4.6 0 0 1-8 0ZM1.3 .7Q5.5-3.2 9.7 .7a4.2 4.8 0 0 1-8.4 0Z',
   ],
 });

@@ -1,5 +1,5 @@
 import type { Clip } from '../../stage/index.ts';
-import { clip, place } from '../clip.ts';
+import { clip, ellipse, place } from '../clip.ts';
 import { poses, swaying } from '../families.ts';
 import type { Game } from '../game.ts';
 import { rests } from '../scripts.ts';
@@ -58,7 +58,7 @@ export const heneye = blinking({
   pupils: [place(Symbol102, { x: -5.6, y: 1.5 }), place(Symbol102, { x: 5.9, y: 1.7, scale: [1.287, 1] })],
   eyes: [eyePair(Symbol99), eyePair(Symbol100), eyePair(Symbol101)],
   openings: [
-    'M-10.5 1.9a4.3 5.1 0 1 0 8.6 0a4.3 5.1 0 1 0-8.6 0ZM.1 2.2a5.3 5.4 0 1 0 10.6 0a5.3 5.4 0 1 0-10.6 0Z',
+    ellipse(-6.2, 1.9, 4.3, 5.1) + ellipse(5.4, 2.2, 5.3, 5.4),
     'M-10.5 2.2Q-6.2-1.7-1.9 2.2a4.3 4.8 0 0 1-8.6 0ZM.1 2.5Q5.4-1.6 10.7 2.5a5.3 5.1 0 0 1-10.6 0Z',
   ],
 });

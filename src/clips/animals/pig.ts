@@ -1,4 +1,4 @@
-import { clip, place } from '../clip.ts';
+import { clip, ellipse, place } from '../clip.ts';
 import { type Moves, pair, poses, states, swaying } from '../families.ts';
 import {
   ear1,
@@ -39,7 +39,7 @@ export const pigeye = blinking({
   pupils: pair(Symbol70, [-22.8, 6.3], [21.2, 11]),
   eyes: [eyePair(Symbol67), eyePair(Symbol68), eyePair(Symbol69)],
   openings: [
-    'M-36.5 2.1a12.8 15 0 1 0 25.6 0a12.8 15 0 1 0-25.6 0ZM10.9 8a12.8 15 0 1 0 25.6 0a12.8 15 0 1 0-25.6 0Z',
+    ellipse(-23.7, 2.1, 12.8, 15) + ellipse(23.7, 8, 12.8, 15),
     'M-36.5 3Q-23.7-8.4-10.9 3a12.8 14.1 0 0 1-25.6 0ZM10.9 8.9Q23.7-2.5 36.5 8.9a12.8 14.1 0 0 1-25.6 0Z',
   ],
 });

@@ -1,4 +1,4 @@
-import { clip, place } from '../clip.ts';
+import { clip, ellipse, place } from '../clip.ts';
 import { poses, states, swaying } from '../families.ts';
 import {
   Symbol60,
@@ -25,7 +25,7 @@ const eyes = (timing: Pick<Parameters<typeof blinking>[0], 'frames' | 'lids' | '
     dips: [0.9, 2.5],
     eyes: [eyePair(Symbol60), eyePair(Symbol61), eyePair(Symbol62)],
     openings: [
-      'M-14.7 3.1a6.2 7.2 0 1 0 12.4 0a6.2 7.2 0 1 0-12.4 0ZM8.8 3.8a3.9 6.5 0 1 0 7.8 0a3.9 6.5 0 1 0-7.8 0Z',
+      ellipse(-8.5, 3.1, 6.2, 7.2) + ellipse(12.7, 3.8, 3.9, 6.5),
       'M-14.7 3.5Q-8.5-1.9-2.3 3.5a6.2 6.8 0 0 1-12.4 0ZM8.8 4.2Q12.7-.8 16.6 4.2a3.9 6.1 0 0 1-7.8 0Z',
     ],
   });

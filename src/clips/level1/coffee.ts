@@ -1,4 +1,4 @@
-import { clip, type Layer, Mask, place, Shape } from '../clip.ts';
+import { clip, ellipse, type Layer, Mask, place, Shape } from '../clip.ts';
 import { poses, prop } from '../families.ts';
 import { ends } from '../scripts.ts';
 import { backpart, coffee, upperpart } from '../shared/prop-leaves.ts';
@@ -56,7 +56,7 @@ const coffeeShape = (path: string, halfWidth: number) =>
       },
     },
   ]);
-const surface = coffeeShape('M-11.5 0a11.5 4 0 1 0 23 0a11.5 4 0 1 0-23 0Z', 11.5);
+const surface = coffeeShape(ellipse(0, 0, 11.5, 4), 11.5);
 /** Falls one unit, one unit wide, to be drawn out. */
 const stream = coffeeShape('M-.3 0H.3Q.5 .2 .5 1H-.5Q-.5 .2-.3 0Z', 0.5);
 

@@ -1,4 +1,4 @@
-import { clip, Mask, place } from '../clip.ts';
+import { clip, ellipse, Mask, place } from '../clip.ts';
 import { pair, prop } from '../families.ts';
 import {
   Symbol5b,
@@ -14,7 +14,7 @@ import { Symbol52 } from '../shared/scenery-leaves.ts';
 
 // Mirel's doll, and the little swing where it sleeps.
 
-const OPEN = 'M-41.8 6.5a14 13.5 0 1 0 28 0a14 13.5 0 1 0-28 0ZM7.7 6.5a14 13.5 0 1 0 28 0a14 13.5 0 1 0-28 0Z';
+const OPEN = ellipse(-27.8, 6.5, 14, 13.5) + ellipse(21.7, 6.5, 14, 13.5);
 const HALF_SHUT =
   'M-42.5 4.5Q-30.5-.8-18 4.5C-19 11-24 13.6-30.5 13.6S-41.5 11-42.5 4.5ZM11.6 4.5Q23.6-.8 36 4.5C35 11 30 13.6 23.6 13.6S12.6 11 11.6 4.5Z';
 const openings = new Mask(OPEN).outline(4, HALF_SHUT).outline(10, OPEN);

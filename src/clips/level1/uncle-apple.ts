@@ -1,4 +1,4 @@
-import { clip, type Layer, type Placing, place, Shape } from '../clip.ts';
+import { clip, ellipse, type Layer, type Placing, place, Shape } from '../clip.ts';
 import { posed, poses, prop } from '../families.ts';
 import { Smoke } from '../shared/effects.ts';
 import { APPLEDSDSDS } from '../shared/farm-props.ts';
@@ -36,7 +36,7 @@ export const Mc_appleplatecopy3 = prop(5, {
   4: place(apple_cutting_Anim1234, { y: -0.8 }),
 });
 
-const shadow = new Shape([{ path: 'M-37.5 4a37.5 20 0 1 0 75 0a37.5 20 0 1 0-75 0Z', fill: 'rgba(0,0,0,0.302)' }]);
+const shadow = new Shape([{ path: ellipse(0, 4, 37.5, 20), fill: 'rgba(0,0,0,0.302)' }]);
 export const Mc_appleplatecopy = poses(2, {
   0: [...sliced(), plate(), place('_67', { x: -25, y: -9, scale: [0.197, 0.287] })],
   1: [...sliced(), plate(), place(shadow, { x: -0.2, y: 1.8, scale: [0.659, 0.507] })],

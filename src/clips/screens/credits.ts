@@ -1,11 +1,11 @@
-import { clip, place, rectangle, Shape } from '../clip.ts';
+import { clip, place } from '../clip.ts';
 import { rests } from '../scripts.ts';
 import { linkBar } from '../shared/link-bar.ts';
+import { pressArea } from '../shared/pointers.ts';
 import { Symbol158 } from './icon-buttons.ts';
 
-/** Too faint to be seen, but it can be touched. */
 export const MC_OrvoURL = clip({
-  layers: [place(new Shape([{ path: rectangle(-68.9, -129.9, 137.9, 259.9), fill: 'rgba(0,0,0,0.008)' }]))],
+  layers: [pressArea(-68.9, -129.9, 137.9, 259.9)],
   scripts: { 0: rests },
 });
 

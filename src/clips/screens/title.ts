@@ -5,7 +5,7 @@ import { Mc_Henreatingcopy } from '../animals/hen.ts';
 import { pigeatingapple } from '../animals/pig.ts';
 import { Mc_Sheepnormal } from '../animals/sheep.ts';
 import { cowbucket } from '../animals/water-buckets.ts';
-import { clip, place, Shape, tint } from '../clip.ts';
+import { clip, ellipse, place, Shape, tint } from '../clip.ts';
 import { Mc_Bucket001 } from '../shared/farm-props.ts';
 import { linkBar } from '../shared/link-bar.ts';
 import { Grasspatch, nmcykv } from '../shared/scenery-leaves.ts';
@@ -18,8 +18,6 @@ import { mc_unclerubbingwithspongecopy, shampoofolmcopy } from './uncle-sponging
 const WHITE = '#FFFFFF';
 const rays = (length: number, half: number) =>
   `M0-${length}L${half}-${half}L${length} 0L${half} ${half}L0 ${length}L-${half} ${half}L-${length} 0L-${half}-${half}Z`;
-const ring = (radius: number) =>
-  `M${-radius} 0a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0Z`;
 
 export const starring = clip({
   layers: [
@@ -27,9 +25,9 @@ export const starring = clip({
       new Shape([
         { path: rays(47, 1), fill: 'rgba(255,255,255,0.498)' },
         { path: rays(34, 0.5), fill: WHITE },
-        { path: ring(17.2), stroke: WHITE, width: 0.5 },
+        { path: ellipse(0, 0, 17.2), stroke: WHITE, width: 0.5 },
         {
-          path: ring(10.3),
+          path: ellipse(0, 0, 10.3),
           fill: {
             circles: [0, 0, 0, 0, 0, 10.5],
             stops: [

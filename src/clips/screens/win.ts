@@ -4,7 +4,7 @@ import { pigeatingapple } from '../animals/pig.ts';
 import { movinginwater, pond } from '../animals/pond.ts';
 import { Mc_Sheepnormal } from '../animals/sheep.ts';
 import { cowbucket, sheepbucketbucketcopy } from '../animals/water-buckets.ts';
-import { adjust, clip, halo, place, Shape } from '../clip.ts';
+import { adjust, clip, ellipse, halo, place, Shape } from '../clip.ts';
 import { Mc_Swingblank } from '../shared/baby-on-swing.ts';
 import { apple1, door1, door2, Mc_AppleBasket, Mc_strawbushes, tablefold } from '../shared/farm-props.ts';
 import { linkBar } from '../shared/link-bar.ts';
@@ -15,12 +15,8 @@ import { bodyBabyclapinghatcopy } from './baby-greeting.ts';
 import { cowFence, henHouse, sheepFence, waterTap } from './farm-yard.ts';
 import { Symbol116 } from './icon-buttons.ts';
 
-const oval = (x: number, y: number, width: number, height: number, alpha: number) => {
-  const [a, b] = [width / 2, height / 2];
-  return new Shape([
-    { path: `M${x - a} ${y}a${a} ${b} 0 1 0 ${width} 0a${a} ${b} 0 1 0 ${-width} 0Z`, fill: `rgba(0,0,0,${alpha})` },
-  ]);
-};
+const shadow = (x: number, y: number, width: number, height: number, alpha: number) =>
+  place(new Shape([{ path: ellipse(x, y, width / 2, height / 2), fill: `rgba(0,0,0,${alpha})` }]));
 
 const family = [
   place(mc_unclestandlaugh, { x: 252.7, y: 212.3, scale: 1.043, mirror: true }),
@@ -31,14 +27,14 @@ const family = [
   place(babywalkforfoodcopy2, { x: 232.5, y: 440.2, scale: 1.32 }),
   place(babyduckeatingcopy, { x: 331.4, y: 406.1, scale: 0.286 }),
   place(bodyBabyclapinghatcopy, { x: 365.3, y: 254.4, scale: 0.587, pivot: [0, -0.3] }),
-  place(oval(368.1, 394.2, 85, 24.3, 0.302)),
+  shadow(368.1, 394.2, 85, 24.3, 0.302),
 ];
 
 const sheepPen = [
   place(waterTap, { x: -24.7, y: -4.2, scale: 1.12 }),
   place(sheepFence, { x: -68.6, y: 397.2, scale: 1.057 }),
   place(Mc_Sheepnormal, { x: 33, y: 350.6, scale: 1.1 }),
-  place(oval(10.6, 397.7, 90, 38, 0.302)),
+  shadow(10.6, 397.7, 90, 38, 0.302),
   place(sheepbucketbucketcopy, { x: 106.4, y: 411.7, scale: [1.323, 1.352], held: 0 }),
   place(sheepkupcopy, { x: 73.3, y: 363.8, scale: 1.057 }),
   place(Landpatchcopy, { x: -50, y: 399.8, scale: [0.399, 1.583], skew: [83.9, 26] }).cached(
@@ -81,7 +77,7 @@ const cowPen = [
   place(cowFence, { x: 217.7, y: 181.6, scale: 1.077 }),
   place(cowbucket, { x: 233, y: 198.4, scale: 1.1, held: 0 }),
   place(Mc_Cowstandnomud, { x: 133.9, y: 150.9, scale: 0.404, mirror: true }),
-  place(oval(132.1, 217.2, 99, 34, 0.2)),
+  shadow(132.1, 217.2, 99, 34, 0.2),
   place('Bitmap4', { x: -65.4, y: -35.7, scale: 0.503 }),
 ];
 

@@ -1,4 +1,4 @@
-import { clip, type Layer, Mask, place, Shape } from '../clip.ts';
+import { clip, ellipse, type Layer, Mask, place, Shape } from '../clip.ts';
 import { poses } from '../families.ts';
 import { UNCLEEYEBALL } from './uncle-leaves.ts';
 
@@ -62,7 +62,7 @@ export const UNCLEEYEBALL_1 = clip({
     place(
       new Shape([
         {
-          path: 'M-3.6 0a3.6 3.6 0 1 0 7.2 0a3.6 3.6 0 1 0-7.2 0Z',
+          path: ellipse(0, 0, 3.6),
           fill: {
             circles: [0, 0, 0, 0, 0, 6.7],
             stops: [
@@ -72,7 +72,7 @@ export const UNCLEEYEBALL_1 = clip({
             ],
           },
         },
-        { path: 'M-1.7 0a1.7 1.7 0 1 0 3.4 0a1.7 1.7 0 1 0-3.4 0Z', fill: '#000000' },
+        { path: ellipse(0, 0, 1.7), fill: '#000000' },
         {
           path: 'M-2.6-.6Q0-5.4 2.6-.6Q0 .4-2.6-.6Z',
           fill: {
