@@ -10,44 +10,25 @@ import { Mc_KnifeTop1, mc_apple_001, mc_plate, mc_platecopy } from '../shared/pr
 const plate = () => place(mc_plate, { y: -0.9, scale: 0.81 });
 const plateShadow = () => place('_67', { x: -25, y: -9, scale: [0.2, 0.298] });
 
-type Point = readonly [x: number, y: number];
-/** Front to back. */
-const SLICES: readonly (readonly [slice: Point, shadow: Point])[] = [
-  [
-    [-5.1, 4.5],
-    [-11.7, 4.8],
-  ],
-  [
-    [11.4, 0.7],
-    [5.1, 0.4],
-  ],
-  [
-    [-1, -1.1],
-    [-6.6, -0.8],
-  ],
-  [
-    [5.3, -6.2],
-    [-1, -5.7],
-  ],
-  [
-    [-12.8, -3],
-    [-18.3, -3.1],
-  ],
-  [
-    [-6.9, -8.7],
-    [-13.4, -8.7],
-  ],
-];
+/** The places of the slices and their shadows, front to back. */
+const SLICES = [
+  [-5.1, 4.5, -11.7, 4.8],
+  [11.4, 0.7, 5.1, 0.4],
+  [-1, -1.1, -6.6, -0.8],
+  [5.3, -6.2, -1, -5.7],
+  [-12.8, -3, -18.3, -3.1],
+  [-6.9, -8.7, -13.4, -8.7],
+] as const;
 /** The slices that Mirel gets, first and second. */
 const TAKEN = [3, 1];
 const left = (taken: number) => SLICES.filter((_, i) => !TAKEN.slice(0, taken).includes(i));
 
-const slice = ([x, y]: Point) =>
+const slice = ([x, y]: (typeof SLICES)[number]) =>
   place(mc_apple_001, { x, y, scale: [0.156, 0.142], skew: [-4.9, -4.1], pivot: [58.9, 25.4] });
 /** The slices that are left, without their shadows. */
-export const sliced = (taken = 0) => left(taken).map(([at]) => slice(at));
+export const sliced = (taken = 0) => left(taken).map(slice);
 const slices = (taken = 0) => [
-  ...left(taken).flatMap(([at, [x, y]]) => [slice(at), place('_67', { x, y, scale: [0.065, 0.072], turn: -9.5 })]),
+  ...left(taken).flatMap((at) => [slice(at), place('_67', { x: at[2], y: at[3], scale: [0.065, 0.072], turn: -9.5 })]),
   plate(),
   plateShadow(),
 ];

@@ -118,42 +118,31 @@ export const Babyst4tense = eyes({ frames: 73, look: AHEAD, glances: GLANCES, te
 export const Babyst4tensecopy = eyes({ frames: 40, look: HOUSE, tense: true });
 export const Babycrysobing = eyes({ frames: 25, look: AHEAD, tense: true, blink: [3, 5, 8], tears: true });
 
-/** The drops of one frame: place and turn. */
-type Drops = readonly (readonly [x: number, y: number, turn: number])[];
-const STREAM: readonly Drops[] = [
-  [
-    [28.1, -18.4, 24],
-    [51.4, -4.4, 42.2],
-    [70.4, 13.9, 52.4],
-  ],
-  [
-    [29.5, -15.1, 24],
-    [52, 2.8, 52.6],
-    [66.8, 20.7, 62.6],
-    [80.7, 38.6, 66.6],
-  ],
-  [
-    [27.4, -16.8, 25.5],
-    [50.4, -2.2, 43.6],
-    [69, 16.6, 53.8],
-    [85.9, 39.4, 61.1],
-  ],
-  [
-    [34, -20.8, 19.8],
-    [57.9, -5.7, 45.7],
-    [79.4, 7.1, 48.2],
-    [95.5, 29.8, 62.2],
-    [110.1, 57.8, 75.3],
-  ],
-];
+/** The drops of each frame: place and turn. */
+const STREAM = [
+  [0, 28.1, -18.4, 24],
+  [0, 51.4, -4.4, 42.2],
+  [0, 70.4, 13.9, 52.4],
+  [1, 29.5, -15.1, 24],
+  [1, 52, 2.8, 52.6],
+  [1, 66.8, 20.7, 62.6],
+  [1, 80.7, 38.6, 66.6],
+  [2, 27.4, -16.8, 25.5],
+  [2, 50.4, -2.2, 43.6],
+  [2, 69, 16.6, 53.8],
+  [2, 85.9, 39.4, 61.1],
+  [3, 34, -20.8, 19.8],
+  [3, 57.9, -5.7, 45.7],
+  [3, 79.4, 7.1, 48.2],
+  [3, 95.5, 29.8, 62.2],
+  [3, 110.1, 57.8, 75.3],
+] as const;
 
 /** Tears that run down the cheek. */
 export const eyedrops = clip({
   frames: 4,
-  layers: STREAM.flatMap((drops, frame) =>
-    drops.map(([x, y, turn]) =>
-      place('_363', { x, y, scale: [0.145, 0.131], mirror: true, turn }).during([frame, frame]),
-    ),
+  layers: STREAM.map(([frame, x, y, turn]) =>
+    place('_363', { x, y, scale: [0.145, 0.131], mirror: true, turn }).during([frame, frame]),
   ),
 });
 

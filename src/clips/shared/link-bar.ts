@@ -29,46 +29,22 @@ export const MC_moreBtn = clip({
 
 const star = new Shape([{ path: 'M0-5Q1-1 5 0Q1 1 0 5Q-1 1-5 0Q-1-1 0-5Z', fill: '#FFFFFF' }]);
 
-type Point = readonly [x: number, y: number];
-const FLIGHTS: readonly (readonly [from: Point, to: Point])[] = [
-  [
-    [-26.5, 13.2],
-    [-52.6, -19.1],
-  ],
-  [
-    [30.3, -29.9],
-    [41.2, -36.4],
-  ],
-  [
-    [3.2, -5.3],
-    [-8, -45],
-  ],
-  [
-    [7.5, 29.4],
-    [-16.5, 5.1],
-  ],
-  [
-    [42.2, -2.2],
-    [94.2, 10.6],
-  ],
-  [
-    [48.3, 41.1],
-    [90, 87.1],
-  ],
-  [
-    [-9.5, 61.8],
-    [-34.9, 91.1],
-  ],
-  [
-    [19.5, 54.7],
-    [23.8, 89.4],
-  ],
-];
+/** From where each speck flies, and where to. */
+const FLIGHTS = [
+  [-26.5, 13.2, -52.6, -19.1],
+  [30.3, -29.9, 41.2, -36.4],
+  [3.2, -5.3, -8, -45],
+  [7.5, 29.4, -16.5, 5.1],
+  [42.2, -2.2, 94.2, 10.6],
+  [48.3, 41.1, 90, 87.1],
+  [-9.5, 61.8, -34.9, 91.1],
+  [19.5, 54.7, 23.8, 89.4],
+] as const;
 
 /** Specks of light that fly apart. */
 export const mcParticleInternal_linknw = clip({
   frames: 14,
-  layers: FLIGHTS.map(([from, to]) => place(star, { x: from[0], y: from[1] }).to(13, { x: to[0], y: to[1] })),
+  layers: FLIGHTS.map(([x, y, toX, toY]) => place(star, { x, y }).to(13, { x: toX, y: toY })),
 });
 
 /** The sparkle sweeps over the logo and back. */
