@@ -1,5 +1,4 @@
 /** Every clip by its name, for the viewer and the tests. */
-export * from './animals/cow-mud.ts';
 export * from './animals/cow-parts.ts';
 export * from './animals/cow-standing.ts';
 export * from './animals/ducklings.ts';
@@ -10,7 +9,6 @@ export * from './animals/milking.ts';
 export * from './animals/pig.ts';
 export * from './animals/pond.ts';
 export * from './animals/sheep.ts';
-export * from './animals/water-buckets.ts';
 export * from './level1/apple-plate.ts';
 export * from './level1/baby-balloons.ts';
 export * from './level1/baby-by-doll-swing.ts';

@@ -1,7 +1,6 @@
 import { clip, place } from '../clip.ts';
 import { CowLeg2, cowear, cowhair, cowmilk, cowtail, Horn, vxzvzvz } from '../shared/animal-leaves.ts';
-import { mud1, mud3, mud4, mud02 } from './cow-mud.ts';
-import { Cowleg, cowbackleg, cowbody, coweye, coweyecopy, mc_cowface } from './cow-parts.ts';
+import { Cowleg, cowbackleg, cowbody, coweye, coweyecopy, mc_cowface, mud1, mud3, mud4, mud02 } from './cow-parts.ts';
 import { idleMachine, milkBucket, workingMachine } from './milking.ts';
 
 const MUDDY = 0;

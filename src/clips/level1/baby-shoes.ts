@@ -21,7 +21,7 @@ const stepping = clip({
       9: { x: -40, y: 230, turn: 18, held: 5 },
       14: { x: -42.1, y: 209, turn: 22 },
     }),
-    place(B_leg2copy_1, { x: -38.6, y: 162, scale: [1.062, 1.048], skew: [-6, -10.1], pivot: [-9.5, -28.4], held: 0 })
+    place(B_leg2copy_1, { x: -40, y: 162, scale: [1.3, 1.048], skew: [-6, -10.1], pivot: [-9.5, -28.4], held: 0 })
       .through({ 5: { x: -39, y: 146.4, skew: [-21, -25.1] }, 9: { x: -38, y: 165, scaleY: 1.2, skew: [-8, -12.1] } })
       .back(14),
     place(B_leg1copy, { x: -24, y: 105.6, scale: [1.193, 1.113], skew: [-40.7, -46.7], pivot: [23.3, -22.6], held: 0 })

@@ -3,7 +3,6 @@ import { babyduckeating, babyduckeatingcopy, babywalkforfoodcopy2 } from '../ani
 import { pigeatingapple } from '../animals/pig.ts';
 import { movinginwater, pond } from '../animals/pond.ts';
 import { Mc_Sheepnormal } from '../animals/sheep.ts';
-import { cowbucket, sheepbucketbucketcopy } from '../animals/water-buckets.ts';
 import { adjust, clip, ellipse, halo, place, Shape } from '../clip.ts';
 import { Mc_Swingblank } from '../shared/baby-on-swing.ts';
 import { apple1, door1, door2, Mc_AppleBasket, Mc_strawbushes, tablefold } from '../shared/farm-props.ts';
@@ -11,6 +10,7 @@ import { linkBar } from '../shared/link-bar.ts';
 import { Landpatchcopy, nmcykv, sheepkupcopy } from '../shared/scenery-leaves.ts';
 import { Mc_blanktractor } from '../shared/tractor.ts';
 import { mc_unclestandlaugh } from '../shared/uncle-standing.ts';
+import { cowbucket, sheepbucketbucketcopy } from '../shared/water.ts';
 import { bodyBabyclapinghatcopy } from './baby-greeting.ts';
 import { cowFence, henHouse, sheepFence, waterTap } from './farm-yard.ts';
 import { Symbol116 } from './icon-buttons.ts';

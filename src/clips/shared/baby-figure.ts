@@ -33,9 +33,9 @@ export function standingLegs(foot: 1 | 5) {
     layers: [
       place(B_leg3, { x: -42.1, y: 211.4, scale: 1.255, turn: 22, held: foot }),
       place(B_leg2copy_1, {
-        x: -38.6,
+        x: -40,
         y: 162,
-        scale: [1.062, 1.048],
+        scale: [1.3, 1.048],
         skew: [-6, -10.1],
         pivot: [-9.5, -28.4],
         held: 0,

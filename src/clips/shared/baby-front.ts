@@ -86,7 +86,7 @@ const openHand = new Shape([
 ]);
 
 export const c_finger = poses(16, {
-  0: place('_44', { x: -13, y: -16, scale: 0.358 }),
+  0: place('_44', { x: -10.8, y: -16, scale: 0.358 }),
   1: place('_75', { x: -21, y: -17, scale: 0.207 }),
   2: place('_126', { x: -15, y: -16, scale: 0.207 }),
   3: place('_57', { x: -17, y: -15, scale: 0.207 }),

@@ -1,4 +1,5 @@
-import { clip, place } from '../clip.ts';
+import { clip, type Layer, place } from '../clip.ts';
+import { rests } from '../scripts.ts';
 import { DSDSFCVDD } from './prop-leaves.ts';
 import { Symbol71, Symbol73, Symbol74, Symbol75 } from './scenery-leaves.ts';
 
@@ -70,7 +71,7 @@ const STUDS = [
   [20.4, 18.3],
 ] as const;
 /** The studs on the hoops of a wooden bucket. */
-export const studs = () => STUDS.map(([x, y]) => place(DSDSFCVDD, { x, y, scale: [0.24, 0.155] }));
+const studs = () => STUDS.map(([x, y]) => place(DSDSFCVDD, { x, y, scale: [0.24, 0.155] }));
 
 /** The sheep's bucket fills from above. */
 export const pouringanimation = clip({
@@ -121,3 +122,25 @@ export const Symbol4 = clip({
     },
   },
 });
+
+/** A wooden bucket from which an animal drinks. What is between rim and staves is `inside` it. */
+const trough = (frames: number, inside: Layer, ...inFront: readonly Layer[]) =>
+  clip({
+    frames,
+    layers: [
+      ...studs(),
+      ...inFront,
+      place('_226', { x: -29, y: -15, scale: 0.208 }),
+      inside,
+      place('_225', { x: -29, y: -23, scale: 0.204 }),
+      place('_67', { x: -31, y: 7, scale: 0.234 }),
+    ],
+    scripts: { 0: rests },
+  });
+
+const water = () => place(waternormal_1, { x: 0.9, y: -11.5, scale: [0.172, 0.113] });
+
+/** Empty, and full. */
+export const cowbucket = trough(2, water().during([1]));
+/** Empty, being filled, and full. */
+export const sheepbucketbucketcopy = trough(3, water().during([2]), place(pouringanimation).during([1, 1]));
