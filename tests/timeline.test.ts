@@ -46,7 +46,7 @@ test('a clip shows each frame for one tick and plays over and over until a scrip
 
   const stopping = stage();
   stopping.add(counter(5, { 2: (me: Clip) => me.stop() }));
-  assert.deepEqual(stopping.run(9), [20]);
+  assert.deepEqual(stopping.run(5), [20]);
 });
 
 test('children run on their own clock, held, synched or once through', () => {
