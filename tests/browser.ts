@@ -23,7 +23,7 @@ export async function startSite(silent = false): Promise<Site> {
   const [browser, server] = await Promise.all([
     chromium.launch({
       executablePath: path,
-      args: args.map((arg) => (silent ? arg.replace('no-user-gesture', 'user-gesture') : arg)),
+      args: args.map((arg) => (silent ? arg.replace('no-user-gesture', 'document-user-activation') : arg)),
       env,
     }),
     startServer(filesOf(process.env.GAME ?? inProject('dist'))),

@@ -32,3 +32,7 @@ test('loops have no gap, and nothing clicks when it starts, stops or gets quiete
 test('a sound overlaps itself four times at most, is forgotten when over, and never comes late', async () => {
   assert.deepEqual(await page.evaluate(() => sounding.beeps()), { atOnce: 4, inCall: 3, afterwards: 2 });
 });
+
+test('music is decoded ahead, and only what plays and what comes next is kept', async () => {
+  assert.deepEqual(await page.evaluate(() => sounding.decoded()), ['Title', 'Level', 'Win', 'Level']);
+});

@@ -82,3 +82,25 @@ export async function beeps() {
   await wait(0);
   return { atOnce, inCall, afterwards: player.playing.length };
 }
+
+/** Which pieces of music are decoded, in order. */
+export async function decoded() {
+  const pieces = ['Title', 'Level', 'Win'];
+  const context = new AudioContext();
+  const player = playerOn(context, new AudioBuffer({ length: 1, sampleRate: 48000 }));
+  const done: string[] = [];
+  const { decodeAudioData } = context;
+  context.decodeAudioData = (file) => {
+    done.push(pieces[file.byteLength - 200_000] ?? '');
+    return decodeAudioData.call(context, file);
+  };
+  for (const [i, piece] of pieces.entries()) await player.add(piece, new ArrayBuffer(200_000 + i));
+  await player.prepare('Title');
+  player.play('Title', true);
+  await player.prepare('Level');
+  player.play('Level', true);
+  player.play('Title', true);
+  await player.prepare('Win');
+  player.play('Level', true);
+  return done;
+}

@@ -7,12 +7,12 @@ import { generate } from './generate.ts';
 import { makePictures } from './pictures.ts';
 import { makeSounds } from './sounds.ts';
 
-/** Old enough for the web views of phones that are still in use. */
-const TARGET = 'es2021';
+/** The oldest web views that the game runs in. */
+const TARGET = ['chrome80', 'safari14.1'];
 
-/** What the game loads before it starts. */
+/** What the game loads before it starts: the sounds first, since the title's music takes a while to get ready. */
 const assets = () =>
-  ['images', 'sounds'].flatMap((folder) =>
+  ['sounds', 'images'].flatMap((folder) =>
     readdirSync(inProject(`build/${folder}`))
       .sort()
       .map((file) => ({ src: `${folder}/${file}`, id: parse(file).name })),

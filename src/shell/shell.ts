@@ -69,10 +69,13 @@ export function init() {
 
   async function loadAssets() {
     const { manifest }: { manifest: Asset[] } = await (await fetchFile('manifest')).json();
-    await loadAll(manifest, loadAsset(sounds), (done) => {
+    const load = async (asset: Asset) => {
+      await loadAsset(sounds, asset);
+      if (asset.id === 'WelcomeSound') await sounds.prepare(asset.id);
+    };
+    await loadAll(manifest, load, (done) => {
       element('progress_count').textContent = `${Math.floor(done * 100)}%`;
     });
-    await sounds.prepare('WelcomeSound');
     play();
   }
 

@@ -37,9 +37,18 @@ export async function fetchFile(src: string) {
   return response;
 }
 
-/** Pictures are decoded here, since decoding them when they are first drawn would make the game stutter. */
-export const loadAsset = (sounds: SoundPlayer) => async (asset: Asset) => {
-  const file = await fetchFile(asset.src);
-  if (asset.src.startsWith('sounds/')) await sounds.add(asset.id, await file.arrayBuffer());
-  else images.set(asset.id, await createImageBitmap(await file.blob()));
-};
+/** Decoded when it is first drawn, a picture would make the game stutter. */
+async function decode(picture: Blob): Promise<CanvasImageSource> {
+  if ('createImageBitmap' in window) return createImageBitmap(picture);
+  // iPhones before 2021.
+  const image = new Image();
+  image.src = URL.createObjectURL(picture);
+  await image.decode();
+  return image;
+}
+
+export async function loadAsset(sounds: SoundPlayer, { src, id }: Asset) {
+  const file = await fetchFile(src);
+  if (src.startsWith('sounds/')) await sounds.add(id, await file.arrayBuffer());
+  else images.set(id, await decode(await file.blob()));
+}

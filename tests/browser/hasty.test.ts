@@ -1,0 +1,138 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { CDPSession, Page } from 'playwright-core';
+import type { State } from '../../src/game/state.ts';
+import type { Clip } from '../../src/stage/index.ts';
+import { type Site, startSite } from '../browser.ts';
+import { playerAt } from '../player.ts';
+
+declare const game: State;
+
+let site: Site;
+before(async () => {
+  site = await startSite();
+});
+after(() => site.close());
+
+/** Runs in the page: the middle of everything with a name on the screen in front. */
+const things = () => {
+  const screen = game.levelUp?.mc ?? (game.stage.screens[0] as Clip);
+  return screen.definition.layers
+    .map(({ name }) => (name ? (screen as never)[name] : undefined) as Clip | undefined)
+    .filter((clip) => clip?.visible && clip.onStage)
+    .map((clip) => [clip?.world[4] ?? 0, clip?.world[5] ?? 0] as const);
+};
+
+/** Runs in the page: some figure of the level is in the middle of something. */
+const act = (draw: number) => {
+  const states = game.level.scene.layers.flatMap(({ name }) => {
+    const clip = name && (game.currentStep as unknown as Record<string, Clip>)[name];
+    return clip && name !== 'tractor' ? clip.definition.labelled.map(([label]) => [clip, label] as const) : [];
+  });
+  const [clip, label] = states[Math.floor(draw * states.length)] as (typeof states)[0];
+  clip.visible = true;
+  clip.gotoAndStop(label);
+};
+
+/** What is alive after all garbage is gone. */
+async function alive(page: Page, devtools: CDPSession) {
+  const count = async (example: string) => {
+    const { result } = await devtools.send('Runtime.evaluate', { expression: `Object.getPrototypeOf(${example})` });
+    const { objects } = await devtools.send('Runtime.queryObjects', { prototypeObjectId: result.objectId as string });
+    const { result: found } = await devtools.send('Runtime.callFunctionOn', {
+      objectId: objects.objectId as string,
+      functionDeclaration: 'function () { return this.length; }',
+    });
+    await devtools.send('Runtime.releaseObject', { objectId: objects.objectId as string });
+    return found.value as number;
+  };
+  const clips = await count('game.currentStep');
+  const sounds = await count('game.music');
+  const tweens = await page.evaluate(() => (game.tweens as unknown as { running: Set<object> }).running.size);
+  const { metrics } = await devtools.send('Performance.getMetrics');
+  const listeners = metrics.find(({ name }) => name === 'JSEventListeners')?.value;
+  const { usedSize: heap } = await devtools.send('Runtime.getHeapUsage');
+  return { clips, sounds, tweens, listeners, heap };
+}
+
+test('hasty fingers neither break nor stop the game, and twenty replays leave nothing behind', async () => {
+  const { page, errors } = await site.open('style.css', { hasTouch: true, isMobile: true, userAgent: 'An Android' });
+  const { look, spot } = await playerAt(page);
+  await page.clock.install();
+  await page.goto(site.url);
+  await page.waitForFunction(() => 'game' in window);
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Performance.enable');
+  await page.clock.pauseAt(Date.now() + 3_600_000);
+
+  let seed = 1;
+  const random = (below: number) => {
+    seed = (seed * 48271) % 0x7fffffff;
+    return (seed / 0x7fffffff) * below;
+  };
+  const touch = (type: 'touchStart' | 'touchEnd', ...points: (readonly [number, number])[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y], id) => ({ x, y, id })) });
+
+  const endLevel = () =>
+    page.evaluate(() => {
+      game.levelupDone = true;
+    });
+
+  const seen = new Set<string>();
+  for (let moments = 0; moments < 120; moments++) {
+    const { screen = '', screens, music } = await look();
+    seen.add(screen);
+    assert.deepEqual([screens, music.length], [screen === 'levelUp' ? 2 : 1, 1], `${screen} ${music}`);
+    if (screen === 'currentStep' && random(8) < 1) await endLevel();
+    const spots = await page.evaluate(things);
+    const finger = () =>
+      (random(2) < 1 && spots[Math.floor(random(spots.length))]) || ([random(800), random(480)] as const);
+    // Together, so that the browser does not wait for a frame in between.
+    await Promise.all([
+      touch('touchStart', finger(), finger()),
+      touch('touchEnd'),
+      touch('touchStart', finger()),
+      touch('touchEnd'),
+    ]);
+    await page.clock.runFor(random(400));
+  }
+  assert.ok(seen.has('levelUp'), [...seen].join());
+
+  // A careful player goes on from wherever that led.
+  await page.clock.runFor(3000);
+  const way = {
+    youWin: 'BtnPlayAgain',
+    levelUp: 'mc.BtnHome',
+    instruction: 'BtnBack',
+    creditScreen: 'BtnBack',
+    tutorial: 'BtnStart',
+    welcome: 'BtnPlay',
+  };
+  for (let taps = 0; ; taps++) {
+    const { screen } = await look();
+    if (!screen || screen === 'currentStep') break;
+    assert.ok(taps < 5, `nothing leads on from ${screen}`);
+    const [x, y] = await spot(`${screen}.${way[screen]}`);
+    await page.touchscreen.tap(x, y);
+    await page.clock.runFor(300);
+  }
+
+  const replay = async (times: number) => {
+    for (let i = 0; i < times; i++) {
+      await page.evaluate(act, (i % 5) / 5);
+      await page.clock.runFor(600);
+      await endLevel();
+      await page.clock.runFor(1100);
+      await page.touchscreen.tap(...(await spot('levelUp.mc.BtnReplay')));
+      await page.clock.runFor(300);
+    }
+    // Clicks fade away in the browser's own time.
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    return alive(page, devtools);
+  };
+  const { heap: once, ...first } = await replay(5);
+  const { heap: often, ...last } = await replay(20);
+  assert.deepEqual(last, first);
+  assert.ok(often - once < 500_000, `the heap grew by ${often - once}`);
+  assert.deepEqual(errors, []);
+});
