@@ -23,6 +23,9 @@ function puttingOn() {
   return [
     parts.leftHand.from({ x: -114.7, y: 28, turn: 106, held: 4 }).through({
       4: { x: -130.7, y: -23, turn: 118 },
+      5: { x: -126, y: -42, turn: 124 },
+      6: { x: -116, y: -52, turn: 131 },
+      7: { x: -106, y: -40, turn: 134 },
       8: { x: -96.9, y: -8.6, turn: 137 },
       12: { x: -101.2, y: 35.5, turn: 107 },
       13: { x: -108, y: 52, turn: 85 },
@@ -31,13 +34,20 @@ function puttingOn() {
       16: { x: -57, y: 118.1, turn: -14.1, held: 0 },
     }),
     place(hat852, { x: -132.2, y: 4.4, scale: 3.375, turn: -71.7, pivot: [-31.7, 8.2] })
-      .through({ 4: { x: -142.8, y: -45.7, turn: -48.8 }, 7: { x: -117.2, y: -121.8, turn: -9 } })
+      .through({
+        4: { x: -142.8, y: -45.7, turn: -48.8 },
+        6: { x: -132, y: -86, turn: -26 },
+        7: { x: -117.2, y: -121.8, turn: -9 },
+      })
       .during([0, 7]),
     parts.rightHand,
     parts.leftForearm
       .from({ x: -77.9, y: 59.5, skew: [120, -60] })
       .through({
         4: { x: -79.8, y: 23.6, scaleY: 1.47, turn: 132.5 },
+        5: { x: -78, y: 20, scaleY: 1.66, turn: 142.3 },
+        6: { x: -76, y: 18, scaleY: 1.71, turn: 150.3 },
+        7: { x: -73, y: 28, scaleY: 1.6, turn: 154 },
         8: { x: -70.8, y: 39.3, scaleY: 1.16, turn: 151.4 },
         12: { x: -68.4, y: 66.4, scaleY: 0.93, turn: 121.4 },
         13: { x: -67, y: 61, turn: 91.4 },

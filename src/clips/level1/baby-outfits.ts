@@ -8,7 +8,7 @@ import { Symbol81, Symbol125, swimdress03 } from '../shared/baby-leaves.ts';
 export const ROMPER: Outfit = { body: () => place(Symbol125, { x: -4.2, y: 236.9, pivot: [-4, 116.9] }) };
 
 /** The dress without shoes. The picture has shoes on, so it is cut off at the hem. */
-export const HEM = 'M-82 12H74V167C40 184 -48 184 -82 167Z';
+export const HEM = 'M-82 12H74V166C40 182 -48 182 -82 166Z';
 export const DRESS: Outfit = {
   sleeves: true,
   body: () => place(Symbol81, { x: 2.4, y: 233.4, pivot: [2, 99.6] }).within(new Mask(HEM)),

@@ -16,13 +16,13 @@ const lift = <L extends Layer>(layer: L, first: Placing, second = first) =>
 const stepping = clip({
   frames: 15,
   layers: [
-    place(B_leg3, { x: -42.1, y: 211.4, scale: 1.255, turn: 22, held: 1 }).through({
-      5: { x: -33, y: 195, turn: 10 },
-      9: { x: -40, y: 230, turn: 18, held: 5 },
-      14: { x: -42.1, y: 209, turn: 22 },
+    place(B_leg3, { x: -37, y: 211.4, scale: 1.255, turn: 22, held: 1 }).through({
+      5: { x: -26, y: 195, turn: 10 },
+      9: { x: -49, y: 229, turn: 24, scale: 1.45, held: 5 },
+      14: { x: -38, y: 219, turn: 22 },
     }),
     place(B_leg2copy_1, { x: -40, y: 162, scale: [1.3, 1.048], skew: [-6, -10.1], pivot: [-9.5, -28.4], held: 0 })
-      .through({ 5: { x: -39, y: 146.4, skew: [-21, -25.1] }, 9: { x: -38, y: 165, scaleY: 1.2, skew: [-8, -12.1] } })
+      .through({ 5: { x: -39, y: 146.4, skew: [-21, -25.1] }, 9: { x: -38, y: 165, scaleY: 1.2, skew: [5, 0.9] } })
       .back(14),
     place(B_leg1copy, { x: -24, y: 105.6, scale: [1.193, 1.113], skew: [-40.7, -46.7], pivot: [23.3, -22.6], held: 0 })
       .to(5, { dy: -11 })

@@ -31,7 +31,7 @@ export const HAT: Outfit = {
 export function standingLegs(foot: 1 | 5) {
   const leg = clip({
     layers: [
-      place(B_leg3, { x: -42.1, y: 211.4, scale: 1.255, turn: 22, held: foot }),
+      place(B_leg3, { x: -37, y: 211.4, scale: 1.255, turn: 22, held: foot }),
       place(B_leg2copy_1, {
         x: -40,
         y: 162,
