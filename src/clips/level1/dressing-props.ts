@@ -1,4 +1,4 @@
-import { clip, place } from '../clip.ts';
+import { clip, Mask, place } from '../clip.ts';
 import { prop } from '../families.ts';
 import { rests } from '../scripts.ts';
 import { pressArea } from '../shared/pointers.ts';
@@ -29,9 +29,11 @@ export const Mc_Shoescopy = clip({
 export const dress = prop(2, {
   0: [place('_175', { x: -20, y: -20, scale: 0.344 }), place('_176', { x: -25, y: -20, scale: 0.34 })],
 });
+/** The picture of the dress has her neck in it. */
+const WITHOUT_NECK = 'M-30-33H-5.2C-4.4-29.5-2.6-26-.1-25.2C2.4-26 4.2-29.5 5-33H30V34H-30Z';
 export const dressdrag = clip({
   layers: [
-    place('_64', { x: -21, y: -32, scale: 0.387 }),
+    place('_64', { x: -21, y: -32, scale: 0.387 }).within(new Mask(WITHOUT_NECK)),
     place('_65', { x: 10.1, y: -27.4, scale: 0.148, turn: -11.5 }),
     place('_65', { x: -10.8, y: -27.2, scale: 0.143, mirror: true, turn: 8.7 }),
   ],

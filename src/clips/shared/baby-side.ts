@@ -107,8 +107,8 @@ export const babylegL_1 = poses(10, {
   3: place('_16', { x: -6, y: -7, scale: 0.452 }),
   4: place('_15', { x: -6, y: -8, scale: 0.443 }),
   5: [],
-  8: place('_191', { x: -10, y: -24, scale: 0.351 }),
-  9: place('_192', { x: -11, y: -24, scale: 0.353 }),
+  8: place('_191', { x: -6, y: -24, scale: 0.351 }),
+  9: place('_192', { x: -7, y: -24, scale: 0.353 }),
 });
 
 /** Her feet in the high chair. */
