@@ -1,6 +1,6 @@
 import { clip, place } from '../clip.ts';
 import { rests } from '../scripts.ts';
-import { Mc_blanktractor, Symbol11copy, shaking, tiareredsffd, tractor } from '../shared/tractor.ts';
+import { Mc_blanktractor, Symbol11copy, shaking, tractor } from '../shared/tractor.ts';
 import {
   bodyBabybyebye,
   Mc_Unclesitintractorgoing,
@@ -43,15 +43,10 @@ const riders = (x = 0, y = 0) => ({
   baby: place(bodyBabybyebye, { x: x - 20, y: y - 86.8, scale: 0.27 }),
 });
 
-export const Mc_tractorwithuncleandmirel = shaking(
-  {
-    ...tractor({ riders: riders(), farSmallWheel: tiareredsffd }),
-    farLargeWheel: place(tiareredsffd, { x: 32.4, y: -9.1, scale: 0.647, mirror: true }),
-  },
-  [3, 6],
-  2.4,
-  { ...SHAKE, baby: { dy: -3 } },
-);
+export const Mc_tractorwithuncleandmirel = shaking(tractor({ riders: riders() }), [3, 6], 2.4, {
+  ...SHAKE,
+  baby: { dy: -3 },
+});
 
 const standing = tractor({ held: 0, riders: riders(-1.7, 55.5), x: -1.7, y: 55.5 });
 /** Stands until the game lets it drive off the stage. */

@@ -69,9 +69,13 @@ export const slincercopy = clip({
 
 type Layers = Readonly<Record<string, Layer>>;
 
-/** A wheel on the far side: a still picture in the shade. */
-const inShade = (wheel: Definition, held: number, light: number) =>
-  place(wheel, { held }).cached([-4, -2, 177, 223], tint([light, light, light, 1]));
+/** A wheel on the far side, in the shade: each of its pictures is drawn once. */
+const inShade = (wheel: Definition, held: number) =>
+  place(wheel, { held }).cached([-4, -2, 177, 223], tint([0.6, 0.6, 0.6, 1]));
+const farWheel = (wheel: Definition, held?: number) =>
+  held === undefined
+    ? poses(6, { 0: inShade(wheel, 0), 2: inShade(wheel, 2), 4: inShade(wheel, 4) })
+    : clip({ layers: [inShade(wheel, held)] });
 
 interface Build<Riders extends Layers, Load extends Layers> {
   wheel?: Definition;
@@ -81,8 +85,6 @@ interface Build<Riders extends Layers, Load extends Layers> {
   riders: Riders;
   /** Behind the seat. */
   load?: Load;
-  /** The far small wheel, if it is another one. */
-  farSmallWheel?: Definition;
   x?: number;
   y?: number;
 }
@@ -90,7 +92,7 @@ interface Build<Riders extends Layers, Load extends Layers> {
 /** The parts of a tractor by name, front to back. */
 export function tractor<Riders extends Layers, Load extends Layers = Record<never, Layer>>(build: Build<Riders, Load>) {
   const { wheel = tiareredsffd, held, riders, load, x = 0, y = 0 } = build;
-  const far = (light: number) => clip({ layers: [inShade(wheel, held ?? 0, light)] });
+  const far = farWheel(wheel, held);
   const running = held === undefined ? {} : { held };
   return {
     front: place(tfront, { x: x + 78.6, y: y + 23.3 }),
@@ -99,7 +101,7 @@ export function tractor<Riders extends Layers, Load extends Layers = Record<neve
     ...riders,
     back: place(tback, { x: x - 99.4, y: y - 30 }),
     ...(load as Load),
-    farSmallWheel: place(build.farSmallWheel ?? far(0.43), {
+    farSmallWheel: place(far, {
       x: x + 200.5,
       y: y + 26.3,
       scale: [0.606, 0.572],
@@ -107,7 +109,7 @@ export function tractor<Riders extends Layers, Load extends Layers = Record<neve
     }),
     engine: place(eng, { x: x - 1.9, y: y + 47.2 }),
     pipe: place(slincercopy, { x: x + 76.2, y: y - 65.2 }),
-    farLargeWheel: place(far(0.07), { x: x + 32.4, y: y - 9.1, scale: 0.647, mirror: true }),
+    farLargeWheel: place(far, { x: x + 32.4, y: y - 9.1, scale: 0.647, mirror: true }),
     canopy: place(ttent, { x: x - 77.2, y: y - 101.6 }),
     shadow: place(shdoftractor, { x: x + 23.5, y: y + 147.9, pivot: [0, 4.5] }),
   };
@@ -132,7 +134,6 @@ export const Symbol27copy = shaking(
   tractor({
     wheel: tiareredsffdcopy,
     riders: { uncle: place(Mc_Unclesitintractorlookathouse, { x: -55.7, y: -53.3, scale: 0.479 }) },
-    farSmallWheel: poses(10, { 0: inShade(tiareredsffdcopy, 1, 0.43), 4: inShade(tiareredsffd, 1, 0.43) }),
     x: -1.7,
     y: -3,
   }),
