@@ -33,6 +33,8 @@ export async function startSite(silent = false): Promise<Site> {
     browser,
     async open(path = '', options = {}) {
       const page = await browser.newPage({ viewport: { width: 800, height: 480 }, ...options });
+      // On a busy machine the game takes half a minute to start.
+      page.setDefaultTimeout(120_000);
       // The loader of TypeScript marks inner functions with this; those that run in the page need it there.
       await page.addInitScript('globalThis.__name = (inner) => inner');
       const errors: string[] = [];
