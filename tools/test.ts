@@ -26,8 +26,9 @@ await generate();
 mkdirSync(inProject('build'), { recursive: true });
 const game = mkdtempSync(inProject('build/game-'));
 try {
-  const [types, style] = await Promise.all([
+  const [types, olderWebViews, style] = await Promise.all([
     run(bin('tsc'), []),
+    run(bin('tsc'), ['--project', 'src']),
     run(bin('biome'), ['check']),
     build(game),
     browserCommand(),
@@ -38,8 +39,9 @@ try {
     ['--import', 'tsx', '--test', `--test-reporter=${reporter}`, ...testFiles],
     { ...process.env, GAME: game },
   );
-  for (const [what, good] of Object.entries({ types, style, tests })) if (!good) console.error(`FAILED: ${what}`);
-  process.exitCode = types && style && tests ? 0 : 1;
+  for (const [what, good] of Object.entries({ types, olderWebViews, style, tests }))
+    if (!good) console.error(`FAILED: ${what}`);
+  process.exitCode = types && olderWebViews && style && tests ? 0 : 1;
 } finally {
   rmSync(game, { recursive: true });
 }

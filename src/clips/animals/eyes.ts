@@ -28,7 +28,7 @@ export function blinking({ frames, lids, eyes, pupils, openings, brows = [], dip
     steps.flatMap(([from, how], i) => (which(how) ? [[from, (steps[i + 1]?.[0] ?? frames) - 1] as const] : []));
 
   const opening = new Mask(undefined);
-  for (const [frame, how] of steps) opening.outline(frame, openings.at(how));
+  for (const [frame, how] of steps) opening.outline(frame, [...openings][how]);
   for (const [frame, how] of steps) {
     if (!dips || frame > browsUntil) continue;
     for (const brow of brows) brow.set(frame, { dy: [0, ...dips][how] ?? 0 });

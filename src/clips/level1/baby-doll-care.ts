@@ -68,7 +68,7 @@ function combing({ strokes, hand, comb, forearm, arm, tuft, scripts = {} }: Comb
   for (const [part, away] of Object.entries(TOWARDS_DOLL))
     for (const [out, back] of strokes) baby[part as keyof typeof TOWARDS_DOLL].to(out, away).back(back);
   return clip({
-    frames: (strokes.at(-1)?.[1] ?? 0) + 1,
+    frames: (strokes[strokes.length - 1]?.[1] ?? 0) + 1,
     layers: [
       baby.nearHand.from({ held: 3 }).through(hand),
       baby.nearForearm.through(forearm),
