@@ -7,7 +7,7 @@ import { generate } from './generate.ts';
 import { makePictures } from './pictures.ts';
 import { makeSounds } from './sounds.ts';
 
-/** The oldest web views that the game runs in. */
+/** The oldest web views that the game is written for. */
 const TARGET = ['chrome80', 'safari14.1'];
 
 /** What the game loads before it starts: the sounds first, since the title's music takes a while to get ready. */

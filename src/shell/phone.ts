@@ -11,7 +11,7 @@ export interface AdPlugin {
 
 /**
  * What the app puts into the page: `adPlugin` before the page's load event, and `device` once it knows the phone. It
- * tells the document of `deviceready`, `pause`, `resume`, `online` and `offline`.
+ * tells the document of `deviceready`, `pause`, `resume` and `online`.
  */
 declare global {
   interface Window {
