@@ -39,8 +39,8 @@ export const Instruction = clip({
   layers: [
     ...linkBar(),
     place(Symbol159, { x: 681.2, y: 111.1 }).as('BtnBack'),
-    place(lettering(words.instructions, '#FF6600'), { x: 415.6, y: 146.5 }),
-    place(lettering(words.aboutTheGame, '#003333'), { x: 196.5, y: 191.1 }),
+    place(lettering(words.instructions, '#FF6600'), { x: 432.6, y: 146.5 }),
+    place(lettering(words.aboutTheGame, '#003333'), { x: 201, y: 191.1 }),
     ...ducklings,
     ...duck,
     place('Bitmap5', { x: 159, y: 85, scale: [0.631, 0.684] }),

@@ -16,7 +16,7 @@ export const Tutorial = clip({
     place('Bitmap4_1', { x: 297, y: 98, scale: 0.48 }).during([2]),
     place(lettering(words.tutorial1, '#003333'), { x: 145.2, y: 206.7 }).during([0, 0]),
     place(lettering(words.tutorial2, '#003333'), { x: 148.7, y: 205.9 }).during([1, 1]),
-    place(lettering(words.tutorial3, '#003333'), { x: 153.2, y: 191.1 }).during([2]),
+    place(lettering(words.tutorial3, '#003333'), { x: 146.5, y: 191.1 }).during([2]),
     place('Bitmap5', { x: 109, y: 85, scale: 0.684 }),
     place(MC_Tutorial_Patchcopy, { x: -25.7, y: -9.8, scale: 1.04, alpha: 0.5 }),
     place('step01', { x: -11, y: -5.8, scale: 1.03 }).during([0, 0]),
