@@ -99,7 +99,6 @@ test('hasty fingers neither break nor stop the game, and twenty replays leave no
   assert.ok(seen.has('levelUp'), [...seen].join());
 
   // A careful player goes on from wherever that led.
-  await page.clock.runFor(3000);
   const way = {
     youWin: 'BtnPlayAgain',
     levelUp: 'mc.BtnHome',
@@ -109,12 +108,13 @@ test('hasty fingers neither break nor stop the game, and twenty replays leave no
     welcome: 'BtnPlay',
   };
   for (let taps = 0; ; taps++) {
+    // The win screen takes a while to offer its button.
+    await page.clock.runFor(2000);
     const { screen } = await look();
     if (!screen || screen === 'currentStep') break;
     assert.ok(taps < 5, `nothing leads on from ${screen}`);
     const [x, y] = await spot(`${screen}.${way[screen]}`);
     await page.touchscreen.tap(x, y);
-    await page.clock.runFor(300);
   }
 
   const replay = async (times: number) => {
