@@ -33,6 +33,8 @@ export function startGame(state: Partial<Page> = {}) {
     },
     stopSound: (sound) => sound?.stop(),
     prepareMusic() {},
+    preparePictures() {},
+    whenReady: (then) => then(),
     mute: note('mute'),
     unmute: note('unmute'),
     hideMouse: note('hideMouse'),

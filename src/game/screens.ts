@@ -16,7 +16,7 @@ const MUSIC = ['IngameSound1', 'IngameSound2', 'IngameSound3'] as const;
 
 export function createWelcome(game: State): void {
   game.currentLevel = 1;
-  game.welcome = change(game, Welcome);
+  game.welcome = change(game, Welcome, Tutorial, Instruction, CreditScreen);
   setSound(game);
   const { BtnPlay, BtnInstruction, BtnCredit, BtnSetting, BtnSound } = game.welcome;
   game.shell.prepareMusic(MUSIC[0]);
@@ -63,19 +63,19 @@ export function createWelcome(game: State): void {
 }
 
 function createInstruction(game: State): void {
-  game.instruction = change(game, Instruction);
+  game.instruction = change(game, Instruction, Welcome);
   const { BtnBack } = game.instruction;
   BtnBack.onClick = () => leave(game, BtnBack, createWelcome);
 }
 
 function createCreditScreen(game: State): void {
-  game.creditScreen = change(game, CreditScreen);
+  game.creditScreen = change(game, CreditScreen, Welcome);
   const { BtnBack } = game.creditScreen;
   BtnBack.onClick = () => leave(game, BtnBack, createWelcome);
 }
 
 function createLevelInstruction(game: State): void {
-  game.tutorial = change(game, Tutorial);
+  game.tutorial = change(game, Tutorial, levels[game.currentLevel - 1]?.scene ?? YouWin);
   game.tutorial.gotoAndStop(game.currentLevel - 1);
   playLevelMusic(game);
   const { BtnStart } = game.tutorial;
@@ -90,7 +90,7 @@ function startGame(game: State): void {
     return;
   }
   game.level = level;
-  const scene = change(game, level.scene) as NonNullable<State['currentStep']>;
+  const scene = change(game, level.scene, Levelup) as NonNullable<State['currentStep']>;
   game.currentStep = scene;
   for (const name of level.hidden) child(game, name).visible = false;
   for (const name of level.untouchable) child(game, name).mouseEnabled = false;
@@ -109,6 +109,7 @@ export function showLevelUp(game: State): void {
   shell.prepareMusic(MUSIC[game.currentLevel] ?? 'WinSound');
   shell.showMouse();
   game.levelUp = game.stage.add(Levelup);
+  shell.preparePictures([game.level.scene, Levelup, Welcome, game.currentLevel < MUSIC.length ? Tutorial : YouWin]);
   const { mc, alphaPatch } = game.levelUp;
   nameChildren(mc);
   tweens.to(mc, { y: 0 }, 1000, 'backOut');
@@ -145,7 +146,7 @@ function goOn(game: State): void {
 function createWinScreen(game: State): void {
   playMusic(game, 'WinSound');
   game.shell.prepareMusic('WelcomeSound');
-  game.youWin = change(game, YouWin);
+  game.youWin = change(game, YouWin, Welcome);
   const { BtnPlayAgain } = game.youWin;
   // Off the stage for a while, so that nobody leaves before looking.
   BtnPlayAgain.x = 1000;
@@ -164,8 +165,8 @@ function playLevelMusic(game: State): void {
   playMusic(game, MUSIC[game.currentLevel - 1] ?? 'IngameSound1', 0.4);
 }
 
-/** Puts one screen in the place of all others; the play begins anew with it. */
-function change<D extends Definition>(game: State, definition: D): Made<D> {
+/** Puts one screen in the place of all others; the play begins anew with it. `next` are those that it leads to. */
+function change<D extends Definition>(game: State, definition: D, ...next: readonly Definition[]): Made<D> {
   const shown: Screens = {
     welcome: null,
     instruction: null,
@@ -183,6 +184,7 @@ function change<D extends Definition>(game: State, definition: D): Made<D> {
   silence(game);
   Object.assign(game, shown, fresh(), { isLeaving: false });
   const screen = game.stage.add(definition);
+  game.shell.preparePictures([definition, ...next]);
   nameChildren(screen);
   game.shell.allBtnName(screen as unknown as LinkBar);
   setSound(game);
@@ -211,7 +213,7 @@ function leave(game: State, button: Clip, to: (game: State) => void): void {
   if (game.isLeaving) return;
   game.isLeaving = true;
   game.playSound('ClickSound');
-  dip(game, button, () => to(game));
+  dip(game, button, () => game.shell.whenReady(() => to(game)));
 }
 
 /** Draws the eye to a button, for as long as it is shown and not pressed. */

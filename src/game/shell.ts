@@ -1,4 +1,5 @@
 import type { SoundId } from '../generated/sounds.ts';
+import type { Definition } from '../stage/definition.ts';
 import type { SoundHandle } from '../stage/sound.ts';
 import type { Stage } from '../stage/stage.ts';
 
@@ -35,6 +36,10 @@ export interface Shell {
   readonly page: Page;
   playSound(id: SoundId, loop?: boolean): SoundHandle;
   stopSound(sound: SoundHandle | null | undefined): void;
+  /** Makes the pictures of these screens ready, which are shown or may come next, and of no others. */
+  preparePictures(screens: readonly Definition[]): void;
+  /** Goes on as soon as they are. */
+  whenReady(then: () => void): void;
   /** Takes the wait out of music that is likely to come next. */
   prepareMusic(id: SoundId): void;
   /** All sound at once; what plays goes on unheard. */

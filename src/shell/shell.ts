@@ -1,5 +1,7 @@
+import { Welcome } from '../clips/screens/title.ts';
 import { start } from '../game/index.ts';
 import type { Game, Page, Shell } from '../game/shell.ts';
+import { Gallery } from '../stage/gallery.ts';
 import { listen } from '../stage/pointer.ts';
 import { type Asset, fetchFile, loadAll, loadAsset } from '../stage/preload.ts';
 import { SoundPlayer } from '../stage/sound.ts';
@@ -22,6 +24,7 @@ const isMobile = ({ userAgent, maxTouchPoints }: Navigator) =>
 export function init() {
   const canvas = element('canvas') as HTMLCanvasElement;
   const sounds = new SoundPlayer();
+  const pictures = new Gallery();
   let game: Game | undefined;
 
   const page: Page = {
@@ -38,6 +41,8 @@ export function init() {
     sounds,
     playSound: (id, loop) => sounds.play(id, loop),
     stopSound: (sound) => sound?.stop(),
+    preparePictures: (screens) => void pictures.prepare(screens),
+    whenReady: (then) => pictures.whenReady(then),
     prepareMusic: (id) => void sounds.prepare(id),
     mute() {
       sounds.volume = 0.0001;
@@ -70,12 +75,13 @@ export function init() {
   async function loadAssets() {
     const { manifest }: { manifest: Asset[] } = await (await fetchFile('manifest')).json();
     const load = async (asset: Asset) => {
-      await loadAsset(sounds, asset);
+      await loadAsset(pictures, sounds, asset);
       if (asset.id === 'WelcomeSound') await sounds.prepare(asset.id);
     };
     await loadAll(manifest, load, (done) => {
       element('progress_count').textContent = `${Math.floor(done * 100)}%`;
     });
+    await pictures.prepare([Welcome]);
     play();
   }
 

@@ -60,6 +60,7 @@ export class Definition<Children = unknown> {
   readonly frames: number;
   readonly layers: readonly Track<string>[];
   readonly scripts: Readonly<Record<number, Script>>;
+  /** The last label first. */
   private readonly labels: readonly (readonly [name: string, frame: number])[];
   /** They change a frame as much as its layers do. */
   private readonly masks: readonly Track[];
@@ -72,21 +73,21 @@ export class Definition<Children = unknown> {
     this.scripts = scripts;
     this.labels = Object.entries(labels)
       .flatMap(([name, at]) => [at].flat().map((frame) => [name, frame as number] as const))
-      .sort((a, b) => a[1] - b[1]);
+      .sort((a, b) => b[1] - a[1]);
   }
 
   /** The frame of a label, undefined if there is none. */
   frameOf(label: string): number | undefined {
-    return this.labels.findLast(([name]) => name === label)?.[1];
+    return this.labels.find(([name]) => name === label)?.[1];
   }
 
   /** The last label at or before the frame. */
   labelAt(frame: number): string | undefined {
-    return this.labels.findLast(([, at]) => at <= frame)?.[0];
+    return this.labels.find(([, at]) => at <= frame)?.[0];
   }
 
   get labelled(): readonly (readonly [name: string, frame: number])[] {
-    return this.labels;
+    return [...this.labels].reverse();
   }
 
   at(number: number): Frame {

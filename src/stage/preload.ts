@@ -1,4 +1,4 @@
-import { images } from './pictures.ts';
+import type { Gallery } from './gallery.ts';
 import type { SoundPlayer } from './sound.ts';
 
 const CONNECTIONS = 20;
@@ -37,18 +37,8 @@ export async function fetchFile(src: string) {
   return response;
 }
 
-/** Decoded when it is first drawn, a picture would make the game stutter. */
-async function decode(picture: Blob): Promise<CanvasImageSource> {
-  if ('createImageBitmap' in window) return createImageBitmap(picture);
-  // iPhones before 2021.
-  const image = new Image();
-  image.src = URL.createObjectURL(picture);
-  await image.decode();
-  return image;
-}
-
-export async function loadAsset(sounds: SoundPlayer, { src, id }: Asset) {
+export async function loadAsset(pictures: Gallery, sounds: SoundPlayer, { src, id }: Asset) {
   const file = await fetchFile(src);
   if (src.startsWith('sounds/')) await sounds.add(id, await file.arrayBuffer());
-  else images.set(id, await decode(await file.blob()));
+  else pictures.add(id, await file.blob());
 }

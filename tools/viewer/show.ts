@@ -1,5 +1,5 @@
 // Brings any clip of the library to any frame and draws it by itself. Runs in the browser.
-import { type Clip, Definition, images, Stage } from '../../src/stage/index.ts';
+import { type Clip, type Definition, images, picturesOf, Stage } from '../../src/stage/index.ts';
 
 /** Frame scripts talk to the game. Here whatever they ask for is there, and nothing comes of it. */
 export const standIn: unknown = new Proxy(() => {}, {
@@ -7,16 +7,6 @@ export const standIn: unknown = new Proxy(() => {}, {
   set: () => true,
   apply: () => standIn,
 });
-
-function picturesOf(definition: Definition, known = new Set<string>(), seen = new Set<Definition>()) {
-  if (seen.has(definition)) return known;
-  seen.add(definition);
-  for (const { content } of definition.layers) {
-    if (content instanceof Definition) picturesOf(content, known, seen);
-    else if (content && 'id' in content) known.add(content.id);
-  }
-  return known;
-}
 
 /** Loads the pictures that a clip is made of. They must be there before it is first drawn. */
 export async function loadPictures(definition: Definition) {

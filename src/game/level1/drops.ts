@@ -25,7 +25,7 @@ export const drops: readonly DropRule<Child>[] = [
     hide: ['crib'],
     show: ['baby2'],
     go: { baby2: 'keep_doll' },
-    move: { hint: [477.55, 153.7, -1, 1] },
+    move: { hint: [425, 150, -1, 1] },
     set: { posH2: true },
   },
   {
