@@ -54,7 +54,7 @@ export const _34keepingthedoll = clip({
     gesturing(
       baby.nearHand
         .from({ x: 17.8, y: 103.6, skew: [29, -151], held: 16 })
-        .to(12, { x: -20, y: 145.9, skew: [24, -156] })
+        .to(12, { x: -13, y: 141, skew: [24, -156] })
         .wait(18)
         .to(26, { x: 43.5, y: 114.3, skew: [18.9, -161.1], held: 0 }),
       { x: 11.8, y: 99.3, skew: [67, -113] },
@@ -65,7 +65,7 @@ export const _34keepingthedoll = clip({
     gesturing(
       baby.nearForearm
         .from({ x: 61.6, y: 75.5, scaleY: 1.4, skew: [43.8, -135.4] })
-        .to(12, { x: 40.4, y: 97.1, scaleY: 2, skew: [38, -141.2] })
+        .to(12, { x: 40.4, y: 97.1, scaleY: 1.78, skew: [38, -141.2] })
         .wait(18)
         .to(26, { x: 56, y: 71.1, scaleY: 1.211, skew: [9.1, -170.1] }),
       { x: 54.5, y: 79.4, scaleY: 1.27, skew: [57.2, -122] },
