@@ -12,24 +12,35 @@ import { DRESS, HEM } from './baby-outfits.ts';
 const lift = <L extends Layer>(layer: L, first: Placing, second = first) =>
   layer.to(5, first).wait(9).back(14).wait(20).to(25, second).wait(30).back(35);
 
-/** One leg as it steps into its shoe. */
-const stepping = clip({
-  frames: 15,
-  layers: [
-    place(B_leg3, { x: -37, y: 211.4, scale: 1.255, turn: 22, held: 1 }).through({
-      5: { x: -26, y: 195, turn: 10 },
-      9: { x: -49, y: 229, turn: 24, scale: 1.45, held: 5 },
-      14: { x: -38, y: 219, turn: 22 },
-    }),
-    place(B_leg2copy_1, { x: -40, y: 162, scale: [1.3, 1.048], skew: [-6, -10.1], pivot: [-9.5, -28.4], held: 0 })
-      .through({ 5: { x: -39, y: 146.4, skew: [-21, -25.1] }, 9: { x: -38, y: 165, scaleY: 1.2, skew: [5, 0.9] } })
-      .back(14),
-    place(B_leg1copy, { x: -24, y: 105.6, scale: [1.193, 1.113], skew: [-40.7, -46.7], pivot: [23.3, -22.6], held: 0 })
-      .to(5, { dy: -11 })
-      .wait(9)
-      .back(14),
-  ],
-});
+/** One leg as it steps into its shoe, in which it stands from the frame `shod`. */
+const stepping = (shod: number) =>
+  clip({
+    frames: shod + 6,
+    layers: [
+      place(B_leg3, { x: -37, y: 211.4, scale: 1.255, turn: 22, held: 1 }).through({
+        5: { x: -26, y: 195, turn: 10 },
+        [shod]: { x: -49, y: 229, turn: 24, scale: 1.45, held: 5 },
+        [shod + 5]: { x: -38, y: 219, turn: 22 },
+      }),
+      place(B_leg2copy_1, { x: -40, y: 162, scale: [1.3, 1.048], skew: [-6, -10.1], pivot: [-9.5, -28.4], held: 0 })
+        .through({
+          5: { x: -39, y: 146.4, skew: [-21, -25.1] },
+          [shod]: { x: -38, y: 165, scaleY: 1.2, skew: [5, 0.9] },
+        })
+        .back(shod + 5),
+      place(B_leg1copy, {
+        x: -24,
+        y: 105.6,
+        scale: [1.193, 1.113],
+        skew: [-40.7, -46.7],
+        pivot: [23.3, -22.6],
+        held: 0,
+      })
+        .to(5, { dy: -11 })
+        .wait(shod)
+        .back(shod + 5),
+    ],
+  });
 
 const shoes = {
   left: { x: -4.2, y: 219, scale: 0.752, turn: 1.5, pivot: [22.9, -29.2] },
@@ -58,11 +69,11 @@ export const bodyBabywearingshoe = clip({
   layers: [
     ...steppingGirl(),
     place(boot01, shoes.left).during([0, 8]),
-    place(boot01, shoes.right).during([0, 28]),
-    place(stepping, { x: 0.7, mirror: true, held: 0 }).set(20, { once: 0 }),
-    place(stepping, { once: 0 }),
+    place(boot01, shoes.right).during([0, 29]),
+    place(stepping(10), { x: 0.7, mirror: true, held: 0 }).set(20, { once: 0 }),
+    place(stepping(9), { once: 0 }),
     place(Symbol1, { x: -35.8, y: 253.5 }).during([0, 8]),
-    place(Symbol6, { x: 33.6, y: 253.5 }).during([0, 28]),
+    place(Symbol6, { x: 33.6, y: 253.5 }).during([0, 29]),
   ],
   scripts: {
     35: ends('shoesDone'),
