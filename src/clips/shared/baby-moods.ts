@@ -137,6 +137,7 @@ export const CLAPPING: Mood = {
       leftHand: { x: -13.5, y: 53.8, skew: [150.1, 150.1], held: 5 },
       rightForearm: { x: 71.9, y: 79.1, scaleY: 1.154, skew: [99.9, -81.7] },
       leftForearm: { x: -74.4, y: 81.1, scaleY: 1.319, skew: [-106.2, -103.6] },
+      rightArm: { skew: [-21.6, -20.9] },
     }),
   moves: {
     rightHand: { turn: 119.1, dx: -9.8, dy: -3.2 },
