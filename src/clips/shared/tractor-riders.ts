@@ -19,7 +19,7 @@ const atTheWheel = (eyes: Definition) => ({
     eyes: { x: -20.9, y: -147.7, turn: -5.2 },
     mouth: { x: -21.6, y: -122, turn: -5.2 },
     face: { x: -23.7, y: -153.3, turn: -5.2 },
-    leftForearm: { x: 26.8, y: -13.5, scale: [1.369, 0.549], skew: [-23.9, -27.9], pivot: [-29.4, -30.9] },
+    leftForearm: { x: 26.8, y: -13.5, scale: [1.06, 0.68], skew: [-23.9, -27.9], pivot: [-29.4, -30.9] },
     leftArm: { x: 23.7, y: -89.5, turn: 9.5, pivot: [-2, -37.9] },
   }),
   wheel: place(Symbol3, { x: 44, y: 1.8 }),
@@ -44,7 +44,7 @@ export const Mc_Unclesitintractorlookathouse = swaying(
     rightForearm: { dy: -0.3, skew: [-52.6, -52.9] },
     rightPalm: { dy: -0.4, skew: [-52.6, -52.9] },
     rightArm: { y: -89.6, scaleY: 1.13 },
-    leftForearm: { y: -13.9, scale: [1.37, 0.55], skew: [-23.8, -28] },
+    leftForearm: { y: -13.9 },
   },
 );
 
