@@ -22,7 +22,9 @@ function eating() {
   parts.leftArm.to(9, { x: -32.7, dy: 5.7, scaleY: 0.89, skew: [6.1, 13.8] }).back(17);
   parts.leftForearm
     .from({ x: -71.2, y: 72, turn: -48.2 })
+    .to(4, { x: -67.4, y: 78.5, scaleY: 1.06, turn: -79.9 })
     .to(9, { x: -59.7, y: 82.6, scaleY: 1.15, turn: -118.3 })
+    .to(13, { x: -66.8, y: 79.8, scaleY: 1.07, turn: -84 })
     .back(17);
   parts.leftHand
     .from({ x: -34.9, y: 100.2, turn: -83.3, held: 10 })

@@ -148,6 +148,6 @@ export const MIRELWALK = clip({
       mirror: true,
       pivot: [0, -0.3],
       synched: 0,
-    }).to(42, { x: 424.7, y: 17.7 }),
+    }).to(42, { x: 424.7, y: 17.7, synched: 12 }),
   ],
 });
