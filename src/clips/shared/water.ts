@@ -109,10 +109,10 @@ export const Symbol4 = clip({
       .during([13])
       .wait(13)
       .to(25, { x: -0.1, y: 6 }),
-    place(pipewaterani_1, { x: -1.9, y: -38.4, scale: [0.346, 0.698], skew: [-12.3, -14.5], pivot: [24.8, -47] })
+    place(pipewaterani_1, { x: 3.4, y: -38.4, scale: [0.346, 0.698], skew: [-12.3, -14.5], pivot: [24.8, -47] })
       .wait(13)
       .to(25, { y: -38.5, scaleY: 0.53, skew: [-17, -14.5] }),
-    place(waternormal_1, { x: 0.4, y: 34, scale: [0.204, 0.14] }).to(25, { x: 0, y: 5, scale: [0.25, 0.2] }),
+    place(waternormal_1, { x: 0.4, y: 34, scale: [0.204, 0.14] }).to(25, { x: -1, y: 5, scale: [0.25, 0.2] }),
   ],
   scripts: {
     25: (water, game) => {
