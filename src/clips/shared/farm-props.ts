@@ -137,11 +137,12 @@ const eggs = () => [
 export const Mc_eggbasket = prop(2, { 0: wicker(), 1: wicker(...eggs()) });
 export const Mc_eggbasketcopy = clip({ layers: [place(Mc_eggbasket, { x: -0.6, y: -0.1, scale: 1.039, held: 1 })] });
 
+/** They lie where Mirel's throw drops them. */
 export const apple1 = clip({
   layers: [
-    place(APPLEDSDSDScopy, { x: 1, y: 9, scale: 0.365 }),
-    place(APPLEDSDSDScopy, { x: -8, y: 1, scale: 0.365, mirror: true, turn: 24 }),
-    place(APPLEDSDSDScopy, { x: 9, y: -1, scale: 0.365, mirror: true, turn: -18 }),
+    place(APPLEDSDSDScopy, { x: -14.8, y: 9.4, scale: 0.365, mirror: true, turn: 12 }),
+    place(APPLEDSDSDScopy, { x: 14.3, y: 12.5, scale: 0.365, mirror: true, turn: 53.2 }),
+    place(APPLEDSDSDScopy, { x: 5.8, y: -13, scale: 0.365, mirror: true, turn: 30.5 }),
   ],
 });
 
@@ -151,16 +152,16 @@ export const Mc_Tap = clip({
   labels: { 'no bucket': 0, 'filling water': 1 },
   layers: [
     pressArea(-44.9, -36.1, 91.2, 74.4).during([0, 0]),
-    place('_328', { x: -9, y: -11, scale: 0.198 }),
     place('_329', { x: -13, y: -18, scale: 0.123 }).set(1, {
       x: 16.3,
       y: -15.8,
       scale: [0.114, 0.113],
       skew: [28.9, -174.8],
     }),
+    place('_328', { x: -9, y: -11, scale: 0.198 }),
     place('_202', { x: -35, y: 49, scale: 0.404 }).during([1]),
     place(Symbol4, { x: 7.8, y: 55.5 }).as('w1').during([1]),
-    place('_203', { x: 48.5, y: 30.5, scale: [0.4, 0.437], mirror: true }).during([1]),
+    place('_203', { x: 47.2, y: 30.5, scale: [0.4, 0.437], mirror: true }).during([1]),
     place('_67', { x: -35, y: 96, scale: [0.318, 0.481] }).during([1]),
   ],
   scripts: { 0: rests },
