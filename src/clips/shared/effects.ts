@@ -86,11 +86,16 @@ const billows = (parts: Readonly<Record<Puff, Definition>>, frameOf: (beat: numb
     return layer;
   });
 
+const puffs = billows(
+  { '06': sg06, '07': sg07, '08': sg08, '09': sg09, '10': sg10, '11': sg11, '12': sg12 },
+  (beat) => beat,
+);
 export const Smoke = clip({
   frames: 12,
   layers: [
-    ...billows({ '06': sg06, '07': sg07, '08': sg08, '09': sg09, '10': sg10, '11': sg11, '12': sg12 }, (beat) => beat),
+    ...puffs.slice(0, 4),
     place('_113', { x: 0.3, y: -7.9, scale: 0.309, turn: -26.7 }).during([0, 2]),
+    ...puffs.slice(4),
   ],
 });
 
