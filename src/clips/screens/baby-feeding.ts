@@ -47,9 +47,9 @@ function feeding() {
     .back(6)
     .to(10, { scaleY: 1.07 });
 
-  const bob = (part: Layer, up: Placing = {}, peaks = [21, 29, 37, 45]) => {
-    part.wait((peaks[0] ?? 0) - 4);
-    for (const peak of peaks) part.to(peak, up).back(peak + 4);
+  const bob = (part: Layer, up: Placing, start = 16) => {
+    part.wait(start);
+    for (const peak of [21, 29, 37, 45]) if (peak > start) part.to(peak, up).back(peak + 4);
   };
   bob(face, { dx: 6.4, dy: -2.5, turn: 3.9 });
   bob(eyes, { dx: 4.7, dy: -2.2, turn: 3.9 });
@@ -61,8 +61,8 @@ function feeding() {
   bob(rightArm, { dy: -3.1, scaleY: 1.01 });
   bob(leftArm, { dy: -3.2, scaleY: 1.02 });
   // The arm that threw is only now back at the bowl.
-  bob(leftForearm, { dy: -2.1, dturn: -0.5 }, [29, 37, 45]);
-  bob(leftHand, { dx: 0.6, dy: -2.5 }, [29, 37, 45]);
+  bob(leftForearm, { dy: -2.1, dturn: -0.5 }, 25);
+  bob(leftHand, { dx: 0.6, dy: -2.5 }, 25);
 
   return clip({
     frames: 55,

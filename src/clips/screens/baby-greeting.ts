@@ -26,6 +26,8 @@ const waving = posed(figure(FROCK, Eyefrontblink, 7), {
   rightHand: { x: 90.7, y: 54.5, turn: -162.3, held: 3 },
   rightForearm: { x: 59.3, y: 82.3, scale: [0.933, 0.962], skew: [-125, -131] },
   leftForearm: { x: -64, y: 76, turn: 6.8 },
+  rightArm: { scaleY: 1.032 },
+  leftArm: { scaleY: 1.078 },
 });
 
 /** She waves to whoever reads the instructions. */
