@@ -3,11 +3,11 @@ import { babyduckeating, babyduckeatingcopy, babywalkforfoodcopy2 } from '../ani
 import { pigeatingapple } from '../animals/pig.ts';
 import { movinginwater, pond } from '../animals/pond.ts';
 import { Mc_Sheepnormal } from '../animals/sheep.ts';
-import { adjust, clip, ellipse, halo, place, Shape } from '../clip.ts';
+import { clip, ellipse, halo, place, Shape } from '../clip.ts';
 import { Mc_Swingblank } from '../shared/baby-on-swing.ts';
 import { apple1, door1, door2, Mc_AppleBasket, Mc_strawbushes, tablefold } from '../shared/farm-props.ts';
 import { linkBar } from '../shared/link-bar.ts';
-import { Landpatchcopy, nmcykv, sheepkupcopy } from '../shared/scenery-leaves.ts';
+import { grass2frgggh, nmcykv, sheepkupcopy } from '../shared/scenery-leaves.ts';
 import { Mc_blanktractor } from '../shared/tractor.ts';
 import { mc_unclestandlaugh } from '../shared/uncle-standing.ts';
 import { cowbucket, sheepbucketbucketcopy } from '../shared/water.ts';
@@ -30,17 +30,22 @@ const family = [
   shadow(368.1, 394.2, 85, 24.3, 0.302),
 ];
 
+/** Tufts where the ground of the pen and of the yard meet. */
+const GRASS = [
+  [39, 386],
+  [79, 379],
+  [108, 396],
+  [152, 398],
+] as const;
+
 const sheepPen = [
   place(waterTap, { x: -24.7, y: -4.2, scale: 1.12 }),
   place(sheepFence, { x: -68.6, y: 397.2, scale: 1.057 }),
   place(Mc_Sheepnormal, { x: 33, y: 350.6, scale: 1.1 }),
   shadow(10.6, 397.7, 90, 38, 0.302),
   place(sheepbucketbucketcopy, { x: 106.4, y: 411.7, scale: [1.323, 1.352], held: 0 }),
+  ...GRASS.map(([x, y]) => place(grass2frgggh, { x, y, scale: [0.317, 0.634] })),
   place(sheepkupcopy, { x: 73.3, y: 363.8, scale: 1.057 }),
-  place(Landpatchcopy, { x: -50, y: 399.8, scale: [0.399, 1.583], skew: [83.9, 26] }).cached(
-    [-248, -89, 497, 154],
-    adjust({ brightness: 14, saturation: 16, hue: -1 }),
-  ),
 ];
 
 type Post = readonly [x: number, y: number, height: number];
