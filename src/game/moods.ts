@@ -44,7 +44,8 @@ function babyStep(game: State, place: string): void {
   else if (mood === 'tense') {
     turn('sob');
     game.sobbingSND = game.playSound('SobSound', true);
-  } else if (mood && asks) {
+  } else if (mood === 'sob' || (mood && (asks || baby.definition.frameOf('watch') === undefined))) {
+    // Where she can't look about, on a swing, she is tense even when she has asked for nothing.
     turn('tense');
     game.tenseSND = game.playSound('TensedSound');
   }
