@@ -33,7 +33,7 @@ const look = () => ({
   ),
   screens: game.stage.screens.length,
   music: game.shell.sounds.playing.filter((id) => /^(Welcome|Win|Ingame)/.test(id)),
-  volume: game.music?.volume,
+  volume: Object.entries(game).find(([name, sound]) => name.endsWith('MSC') && sound)?.[1].volume,
 });
 
 /** Where a clip of the shown screen is drawn, in the page's pixels. */

@@ -6,15 +6,14 @@ import { callPause, callUnpause } from './sound.ts';
 import type { State } from './state.ts';
 import { update } from './update.ts';
 
-/** Makes the game and shows its title. */
+/** Makes the game out of what the page already knows, and shows its title. */
 export function start(context: CanvasRenderingContext2D, shell: Shell): Game {
-  const game = {} as State;
+  const game = shell.page as State;
   const stage = new Stage(context, game);
   Object.assign(game, {
     stage,
     shell,
     tweens: stage.tweens,
-    music: shell.page.welcomeMSC,
     playSound: shell.playSound,
     stopSound: shell.stopSound,
     callPause: () => callPause(game),

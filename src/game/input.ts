@@ -24,10 +24,9 @@ export function press(game: State, { x, y, target }: Pointing): void {
 
 /** The held copy follows the pointer; otherwise, where there is a mouse, a drawn hand does. */
 export function move(game: State, x: number, y: number): void {
-  const { currentStep, dragObject, levelupDone, shell } = game;
-  if (!currentStep || levelupDone) return;
+  const { dragObject, isMobile, shell, showHand } = game;
   if (dragObject) Object.assign(dragObject, { x, y });
-  if (shell.page.isMobile || shell.page.Paused) return;
+  if (isMobile || !showHand) return;
   shell.hideMouse();
   Object.assign(child(game, 'bighand'), { x, y, visible: !dragObject });
 }
@@ -50,6 +49,7 @@ function pickUp(game: State, rule: PickRule, copy: Clip, x: number, y: number): 
     leave(game, carried === 'baby' ? 'H' : 'U');
   } else game.playSound('ClickSound');
   game.dragObject = copy;
+  game.showHand = false;
   Object.assign(copy, { x, y });
   child(game, 'bighand').visible = false;
   child(game, 'hand').gotoAndStop(0);
@@ -67,6 +67,7 @@ function leave(game: State, who: Asker): void {
 function putDown(game: State, copy: Clip, rule: DropRule): void {
   copy.x = -300;
   game.dragObject = null;
+  game.showHand = true;
   settle(game);
   act(game, rule);
 }

@@ -9,17 +9,15 @@ import { move, press } from './input.ts';
 import { levels } from './levels.ts';
 import { act, child } from './rules.ts';
 import type { LinkBar } from './shell.ts';
-import { playMusic, setSound, silence } from './sound.ts';
+import { decideMusic, LEVEL_MUSIC, playMusic, prepareMusic, setSound, silence, stopOtherMusic } from './sound.ts';
 import { fresh, type Screens, type State } from './state.ts';
-
-const MUSIC = ['IngameSound1', 'IngameSound2', 'IngameSound3'] as const;
 
 export function createWelcome(game: State): void {
   game.currentLevel = 1;
   game.welcome = change(game, Welcome, Tutorial, Instruction, CreditScreen);
   setSound(game);
   const { BtnPlay, BtnInstruction, BtnCredit, BtnSetting, BtnSound } = game.welcome;
-  game.shell.prepareMusic(MUSIC[0]);
+  prepareMusic(game, 'ingame1MSC');
   beat(game, BtnPlay);
   BtnPlay.onClick = () => leave(game, BtnPlay, createLevelInstruction);
   BtnInstruction.onClick = () => leave(game, BtnInstruction, createInstruction);
@@ -28,7 +26,7 @@ export function createWelcome(game: State): void {
     // The next screen has no switch to turn the sound on again.
     if (game.isLeaving) return;
     dip(game, BtnSound, () => {
-      game.shell.page.isSound = !game.shell.page.isSound;
+      game.isSound = !game.isSound;
       setSound(game);
     });
   };
@@ -38,11 +36,10 @@ export function createWelcome(game: State): void {
     [BtnInstruction, 289.95],
     [BtnSound, 226.4],
   ] as const;
-  let isOpen = false;
   const toggle = () => {
-    isOpen = !isOpen;
+    game.setting_open = !game.setting_open;
     for (const [button, y] of menu) {
-      if (isOpen) {
+      if (game.setting_open) {
         button.visible = true;
         game.tweens.to(button, { y }, 300, 'sineOut');
       } else {
@@ -58,7 +55,7 @@ export function createWelcome(game: State): void {
     toggle();
   };
   game.welcome.onClick = ({ target }) => {
-    if (isOpen && !target.name) toggle();
+    if (game.setting_open && !target.name) toggle();
   };
 }
 
@@ -77,7 +74,7 @@ function createCreditScreen(game: State): void {
 function createLevelInstruction(game: State): void {
   game.tutorial = change(game, Tutorial, levels[game.currentLevel - 1]?.scene ?? YouWin);
   game.tutorial.gotoAndStop(game.currentLevel - 1);
-  playLevelMusic(game);
+  decideMusic(game);
   const { BtnStart } = game.tutorial;
   BtnStart.onClick = () => leave(game, BtnStart, startGame);
 }
@@ -92,6 +89,7 @@ function startGame(game: State): void {
   game.level = level;
   const scene = change(game, level.scene, Levelup) as NonNullable<State['currentStep']>;
   game.currentStep = scene;
+  game.canShow = true;
   for (const name of level.hidden) child(game, name).visible = false;
   for (const name of level.untouchable) child(game, name).mouseEnabled = false;
   for (const [name, effect] of Object.entries(level.endings)) Object.assign(game, { [name]: () => act(game, effect) });
@@ -104,12 +102,18 @@ function startGame(game: State): void {
 /** The level is over: a panel drops over its scene. */
 export function showLevelUp(game: State): void {
   const { shell, tweens } = game;
-  for (const sound of ['clapSND', 'laughSND', 'tractorMSND'] as const) game.stopSound(game[sound]);
+  silence(game);
+  game.showHand = false;
   child(game, 'bighand').visible = false;
-  shell.prepareMusic(MUSIC[game.currentLevel] ?? 'WinSound');
+  prepareMusic(game, LEVEL_MUSIC[game.currentLevel] ?? 'winMSC');
   shell.showMouse();
   game.levelUp = game.stage.add(Levelup);
-  shell.preparePictures([game.level.scene, Levelup, Welcome, game.currentLevel < MUSIC.length ? Tutorial : YouWin]);
+  shell.preparePictures([
+    game.level.scene,
+    Levelup,
+    Welcome,
+    game.currentLevel < LEVEL_MUSIC.length ? Tutorial : YouWin,
+  ]);
   const { mc, alphaPatch } = game.levelUp;
   nameChildren(mc);
   tweens.to(mc, { y: 0 }, 1000, 'backOut');
@@ -118,34 +122,31 @@ export function showLevelUp(game: State): void {
   const { BtnNext, BtnReplay, BtnHome, lockMC } = mc;
   const next = () => {
     if (lockMC.currentLabel === 'lock') shell.showAd('reward');
-    else leave(game, BtnNext, goOn);
+    else leave(game, BtnNext, goOn, () => setTimeout(() => shell.loadAd('interstitial'), 5000));
   };
   BtnNext.onPress = next;
   lockMC.onPress = next;
-  BtnReplay.onPress = () =>
-    leave(game, BtnReplay, () => {
-      playLevelMusic(game);
-      startGame(game);
-    });
-  BtnHome.onPress = () => {
-    shell.prepareMusic('WelcomeSound');
-    leave(game, BtnHome, () => {
-      playMusic(game, 'WelcomeSound');
-      createWelcome(game);
-    });
+  const replay = () => {
+    decideMusic(game);
+    startGame(game);
   };
+  const goHome = () => {
+    playMusic(game, 'welcomeMSC');
+    createWelcome(game);
+  };
+  BtnReplay.onPress = () => leave(game, BtnReplay, replay, () => stopOtherMusic(game));
+  BtnHome.onPress = () => leave(game, BtnHome, goHome, () => prepareMusic(game, 'welcomeMSC'));
 }
 
 function goOn(game: State): void {
-  setTimeout(() => game.shell.loadAd('interstitial'), 5000);
   game.currentLevel++;
-  if (game.currentLevel <= MUSIC.length) createLevelInstruction(game);
+  if (game.currentLevel <= LEVEL_MUSIC.length) createLevelInstruction(game);
   else createWinScreen(game);
 }
 
 function createWinScreen(game: State): void {
-  playMusic(game, 'WinSound');
-  game.shell.prepareMusic('WelcomeSound');
+  playMusic(game, 'winMSC');
+  prepareMusic(game, 'welcomeMSC');
   game.youWin = change(game, YouWin, Welcome);
   const { BtnPlayAgain } = game.youWin;
   // Off the stage for a while, so that nobody leaves before looking.
@@ -153,7 +154,7 @@ function createWinScreen(game: State): void {
   game.tweens.to(BtnPlayAgain, { x: 1000 }, 1500, 'linear', () =>
     game.tweens.to(BtnPlayAgain, { x: 735 }, 300, 'backOut', () => {
       BtnPlayAgain.onClick = () => {
-        playMusic(game, 'WelcomeSound');
+        playMusic(game, 'welcomeMSC');
         createWelcome(game);
         game.shell.showAd('interstitial');
       };
@@ -161,12 +162,11 @@ function createWinScreen(game: State): void {
   );
 }
 
-function playLevelMusic(game: State): void {
-  playMusic(game, MUSIC[game.currentLevel - 1] ?? 'IngameSound1', 0.4);
-}
-
 /** Puts one screen in the place of all others; the play begins anew with it. `next` are those that it leads to. */
 function change<D extends Definition>(game: State, definition: D, ...next: readonly Definition[]): Made<D> {
+  for (const screen of [game.currentScreen, game.levelUp]) if (screen) game.stage.remove(screen);
+  game.stage.onMove = undefined;
+  silence(game);
   const shown: Screens = {
     welcome: null,
     instruction: null,
@@ -175,15 +175,11 @@ function change<D extends Definition>(game: State, definition: D, ...next: reado
     currentStep: null,
     levelUp: null,
     youWin: null,
+    currentScreen: null,
   };
-  for (const name of Object.keys(shown)) {
-    const screen = game[name as keyof Screens];
-    if (screen) game.stage.remove(screen);
-  }
-  game.stage.onMove = undefined;
-  silence(game);
   Object.assign(game, shown, fresh(), { isLeaving: false });
   const screen = game.stage.add(definition);
+  game.currentScreen = screen;
   game.shell.preparePictures([definition, ...next]);
   nameChildren(screen);
   game.shell.allBtnName(screen as unknown as LinkBar);
@@ -208,11 +204,15 @@ function dip(game: State, button: Clip, then?: () => void): void {
   );
 }
 
-/** The first button that leads to another screen decides; those pressed while it springs back don't count. */
-function leave(game: State, button: Clip, to: (game: State) => void): void {
+/**
+ * The first button that leads to another screen decides; those pressed while it springs back don't count. `meanwhile`
+ * happens at the press.
+ */
+function leave(game: State, button: Clip, to: (game: State) => void, meanwhile?: () => void): void {
   if (game.isLeaving) return;
   game.isLeaving = true;
   game.playSound('ClickSound');
+  meanwhile?.();
   dip(game, button, () => game.shell.whenReady(() => to(game)));
 }
 

@@ -1,11 +1,38 @@
-import type { SoundId } from '../generated/sounds.ts';
 import type { Sounding, State } from './state.ts';
 
+const MUSIC = {
+  welcomeMSC: 'WelcomeSound',
+  ingame1MSC: 'IngameSound1',
+  ingame2MSC: 'IngameSound2',
+  ingame3MSC: 'IngameSound3',
+  winMSC: 'WinSound',
+} as const;
+export type Music = keyof typeof MUSIC;
+
+export const LEVEL_MUSIC: readonly Music[] = ['ingame1MSC', 'ingame2MSC', 'ingame3MSC'];
+
+/** Takes the wait out of what is likely to come next. */
+export const prepareMusic = ({ shell }: State, music: Music) => shell.prepareMusic(MUSIC[music]);
+
 /** There is one piece of music at a time, over and over. */
-export function playMusic(game: State, id: SoundId, volume = 1): void {
-  game.stopSound(game.music);
-  game.music = game.playSound(id, true);
-  game.music.volume = volume;
+export function playMusic(game: State, music: Music, volume = 1): void {
+  stopOtherMusic(game);
+  const playing = game.playSound(MUSIC[music], true);
+  playing.volume = volume;
+  game[music] = playing;
+}
+
+export function stopOtherMusic(game: State): void {
+  for (const music of Object.keys(MUSIC) as Music[]) {
+    game.stopSound(game[music]);
+    game[music] = null;
+  }
+}
+
+/** The music of the level in play. */
+export function decideMusic(game: State): void {
+  const music = LEVEL_MUSIC[game.currentLevel - 1];
+  if (music) playMusic(game, music, 0.4);
 }
 
 /** Stops all that sounds on a screen, whatever was going on there. */
@@ -14,8 +41,7 @@ export function silence(game: State): void {
 }
 
 /** Applies the player's switch, unless something else wants silence. */
-export function setSound({ shell, welcome }: State): void {
-  const { isSound, isAdPlaying, lockGame } = shell.page;
+export function setSound({ shell, welcome, isSound, isAdPlaying, lockGame }: State): void {
   if (!isSound) shell.mute();
   else if (!isAdPlaying && !lockGame) shell.unmute();
   if (!welcome) return;
@@ -24,16 +50,18 @@ export function setSound({ shell, welcome }: State): void {
 }
 
 /** Only a level in play is covered; elsewhere silence is enough. The ticks go on under the cover. */
-export function callPause({ shell, currentStep, levelupDone }: State): void {
-  const { page } = shell;
+export function callPause(game: State): void {
+  const { shell, currentStep, levelupDone, Paused } = game;
   shell.mute();
-  if (!currentStep || levelupDone || page.Paused) return;
-  page.Paused = true;
+  if (!currentStep || levelupDone || Paused) return;
+  game.Paused = true;
+  game.showHand = false;
   shell.showMouse();
   shell.showBlackPatch(2);
 }
 
 export function callUnpause(game: State): void {
-  game.shell.page.Paused = false;
+  game.Paused = false;
+  game.showHand = true;
   setSound(game);
 }

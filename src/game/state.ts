@@ -9,7 +9,8 @@ import type { Clip, Made } from '../stage/index.ts';
 import type { SoundHandle } from '../stage/sound.ts';
 import type { Tweens } from '../stage/tweens.ts';
 import type { Level } from './rules.ts';
-import type { Game as Routed, Shell } from './shell.ts';
+import type { Page, Game as Routed, Shell } from './shell.ts';
+import type { Music } from './sound.ts';
 
 /** The baby and her uncle, as the names of their flags and requests end: in an H or a U. */
 export type Asker = 'H' | 'U';
@@ -58,7 +59,10 @@ export const fresh = () => ({
   responseTimeU: 0,
   /** The copy that follows the pointer. */
   dragObject: null as Clip | null,
-  /** Ticks since the start. */
+  /** The drawn hand may follow the mouse. */
+  showHand: true,
+  /** The first request is still to come, and for how long it has been awaited. */
+  canShow: false,
   orderWait: 0,
   /** A request waits to be shown, and for how long. */
   showBubbleH: false,
@@ -69,8 +73,13 @@ export const fresh = () => ({
   happyCnt: 0,
   /** Requests that may come in any order. */
   randomArray1: [] as readonly string[],
+  hintArray: [] as readonly string[],
+  hintArrayU: [] as readonly string[],
+  hintArrayH: [] as readonly string[],
   /** The level is over. */
   levelupDone: false,
+  /** The title's menu is open. */
+  setting_open: false,
 });
 export type Fresh = ReturnType<typeof fresh>;
 
@@ -83,6 +92,8 @@ export interface Screens {
   currentStep: (Clip & Record<SceneChild, Clip>) | null;
   levelUp: Made<typeof Levelup> | null;
   youWin: Made<typeof YouWin> | null;
+  /** The one that shows, under the panel if that is up. */
+  currentScreen: Clip | null;
 }
 
 export type Sounding = SoundSlot | 'cribSND' | 'appearSND' | 'hurraySND';
@@ -91,15 +102,15 @@ export type Sounding = SoundSlot | 'cribSND' | 'appearSND' | 'hurraySND';
 export interface State
   extends Fresh,
     Screens,
+    Page,
     Routed,
     Omit<Heard, keyof Fresh | 'currentStep' | SoundSlot>,
-    Partial<Record<Sounding, SoundHandle | null>> {
+    Partial<Record<Sounding | Exclude<Music, keyof Page>, SoundHandle | null>> {
   readonly shell: Shell;
   readonly tweens: Tweens;
   currentLevel: number;
   /** The rules of the level in play. */
   level: Level;
-  music: SoundHandle | null;
   /** A pressed button is about to lead to another screen. */
   isLeaving: boolean;
 }

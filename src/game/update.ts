@@ -8,7 +8,11 @@ const FIRST = 30;
 /** Each tick, after all clips have moved: whatever waits for its time. */
 export function update(game: State): void {
   if (!game.currentStep || game.levelupDone) return;
-  if (++game.orderWait === FIRST) act(game, game.level.first);
+  if (game.canShow && ++game.orderWait === FIRST) {
+    game.canShow = false;
+    game.orderWait = 0;
+    act(game, game.level.first);
+  }
   openBubble(game, 'H');
   openBubble(game, 'U');
   takeDelayedSteps(game);
@@ -32,8 +36,9 @@ function takeDelayedSteps(game: State): void {
   for (const [name, steps] of Object.entries(game.level.delayed)) {
     const flag = name as Delayed;
     if (!game[flag]) continue;
-    const count = ++game.loopCnt;
-    if (count >= Math.max(...Object.keys(steps).map(Number))) {
+    const last = Math.max(...Object.keys(steps).map(Number));
+    const count = Math.min(++game.loopCnt, last);
+    if (count === last) {
       game[flag] = false;
       game.loopCnt = 0;
     }

@@ -47,7 +47,7 @@ async function alive(page: Page, devtools: CDPSession) {
     return found.value as number;
   };
   const clips = await count('game.currentStep');
-  const sounds = await count('game.music');
+  const sounds = await count('game.ingame1MSC');
   const tweens = await page.evaluate(() => (game.tweens as unknown as { running: Set<object> }).running.size);
   const { metrics } = await devtools.send('Performance.getMetrics');
   const listeners = metrics.find(({ name }) => name === 'JSEventListeners')?.value;
@@ -82,7 +82,9 @@ test('hasty fingers neither break nor stop the game, and twenty replays leave no
   for (let moments = 0; moments < 90; moments++) {
     const { screen = '', screens, music } = await look();
     seen.add(screen);
-    assert.deepEqual([screens, music.length], [screen === 'levelUp' ? 2 : 1, 1], `${screen} ${music}`);
+    assert.equal(screens, screen === 'levelUp' ? 2 : 1, screen);
+    // It is silent only for the moment before a level begins again.
+    assert.ok(music.length === 1 || (screen === 'levelUp' && !music.length), `${screen} ${music}`);
     if (screen === 'currentStep' && random(8) < 1) await endLevel();
     const spots = await page.evaluate(things);
     const finger = () =>
@@ -125,6 +127,8 @@ test('hasty fingers neither break nor stop the game, and twenty replays leave no
       await page.clock.runFor(1100);
       await page.touchscreen.tap(...(await spot('levelUp.mc.BtnReplay')));
       await page.clock.runFor(300);
+      // Pictures are made ready in real time.
+      await page.waitForFunction(() => !game.levelUp);
     }
     return alive(page, devtools);
   };

@@ -90,7 +90,7 @@ test('on a phone nothing sticks or falls silent: turned, paused, asleep, with a 
   const before = await ticks();
   await page.clock.fastForward(60_000);
   assert.ok((await ticks()) - before < 24);
-  await page.waitForFunction(() => game.nextAction && game.orderWait > 40);
+  await page.waitForFunction(() => game.nextAction);
 
   await page.evaluate(() => {
     game.levelupDone = true;
