@@ -1,4 +1,4 @@
-import type { Setting } from '../rules.ts';
+import { child, type Effect, type Setting } from '../rules.ts';
 
 /** The farm yard: they arrive on the tractor. */
 export const setting: Setting = {
@@ -18,5 +18,33 @@ export const setting: Setting = {
     ...['hitMirel1', 'hitMirel2', 'hitMirel3', 'hitMirel4', 'hitMirel5', 'hitMirel6', 'hitMirel7', 'hitMirel9'],
     ...['hitUncle0', 'hitUncle1', 'hitUncle2', 'hitUncle3', 'hitTapB', 'hitPig2', 'hitTractor', 'hitDoor2'],
   ],
-  start: { set: { randomArray1: ['sheep_h', 'pig_h'], isCan1: true, isCan12: true, isCan13: true } },
+  start: {
+    go: { nest_h: 'hen', nest_d: 'sit_no_egg' },
+    set: { hintArray: ['sheep_h', 'pig_h'], isCan1: true, isCan12: true, isCan13: true },
+  },
+};
+
+/** Nobody asks yet: the tractor can be pressed. */
+export const first: Effect = {
+  go: { pig1: 'normal' },
+  run: (game) => {
+    child(game, 'tractor').mouseEnabled = true;
+  },
+};
+
+/** Ticks from a flag to what follows. The animals' flags stay set, with counters of their own. */
+export const timing = {
+  delayed: {
+    isCan1: [15],
+    isCan2: [15],
+    isCan3: [15, 20],
+    isCan4: [20],
+    isCan6: [30],
+    isCan7: [60],
+    isCan8: [15],
+    isCan14: [50],
+    isCan15: [100],
+  },
+  animals: { isCan11: ['cowCnt'], isCan12: ['sheepCnt'], isCan13: ['pigCnt', 'henCnt'] },
+  happy: 60,
 };

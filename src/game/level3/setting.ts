@@ -1,4 +1,4 @@
-import type { Setting } from '../rules.ts';
+import type { Effect, Setting } from '../rules.ts';
 
 /** The farm from breakfast to dusk. */
 export const setting: Setting = {
@@ -15,5 +15,48 @@ export const setting: Setting = {
     ...['hitUncle2', 'hitUncle3', 'hitTable', 'hitMachine', 'hitSheep', 'hitBasket2', 'hitDuck1', 'hitHen', 'hitDoor'],
     ...['hitBucket2', 'hitTractor', 'hitLamp', 'hitWool', 'hitEgg'],
   ],
-  start: { set: { isCan8: true } },
+  start: {
+    go: {
+      nest_h: 'with_egg',
+      nest_d: 'normal',
+      door1: 1,
+      door2: 1,
+      bucket_sheep: 2,
+      bucket_cow: 1,
+      hen: 'eat',
+      cow: 'eat',
+      sheep: 'drink',
+    },
+    set: {
+      hintArray: ['uncle', 'mirel'],
+      hintArrayU: ['bun_u', 'spoon_u'],
+      hintArrayH: ['banana_h', 'spoon_h'],
+      isCan8: true,
+    },
+  },
+};
+
+/** The uncle wants the milking machine to run. */
+export const first: Effect = {
+  go: { baby1: 'normal', unclesit: 'normal' },
+  move: { hintU: [450, 60, -1] },
+  set: { posH1: true, posU1: true },
+  askU: 'machine_u',
+};
+
+/** Ticks from a flag to what follows. The cow's flag stays set, with a counter of its own. */
+export const timing = {
+  delayed: {
+    isCan1: [15, 65],
+    isCan2: [15],
+    isCan3: [10, 15, 40],
+    isCan4: [30],
+    isCan5: [10, 40],
+    isCan6: [10],
+    isCan10: [20],
+    isCan12: [50],
+    isCan13: [50],
+  },
+  animals: { isCan8: ['cowCnt'] },
+  happy: 60,
 };
