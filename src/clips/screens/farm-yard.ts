@@ -51,7 +51,7 @@ export const sheepFence = clip({
 /** The tap with its pipe over the trough. */
 export const waterTap = clip({
   layers: [
-    place(Mc_Tap, { x: 118, y: 369.4, scale: 0.98, held: 0 }),
+    place(Mc_Tap, { x: 118, y: 357, scale: 0.98, held: 0 }),
     place('_331', { x: 57.9, y: 352.7, scale: 0.347 }),
     place('_330', { x: 57.9, y: 352.7, scale: 0.35 }),
     place('_332', { x: -10.1, y: 412.7 }),
