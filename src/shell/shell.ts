@@ -3,7 +3,7 @@ import { start } from '../game/index.ts';
 import type { Game, Page, Shell } from '../game/shell.ts';
 import { Gallery } from '../stage/gallery.ts';
 import { listen } from '../stage/pointer.ts';
-import { type Asset, fetchFile, loadAll, loadAsset } from '../stage/preload.ts';
+import { type Asset, loadAll, loadAsset, loadManifest } from '../stage/preload.ts';
 import { SoundPlayer } from '../stage/sound.ts';
 import { startTicker } from '../stage/ticker.ts';
 import { Ads } from './ads.ts';
@@ -73,12 +73,11 @@ export function init() {
   const ads = new Ads(shell, adPlugin, checkConnection, loadAssets, () => game);
 
   async function loadAssets() {
-    const { manifest }: { manifest: Asset[] } = await (await fetchFile('manifest')).json();
     const load = async (asset: Asset) => {
       await loadAsset(pictures, sounds, asset);
       if (asset.id === 'WelcomeSound') await sounds.prepare(asset.id);
     };
-    await loadAll(manifest, load, (done) => {
+    await loadAll(await loadManifest(), load, (done) => {
       element('progress_count').textContent = `${Math.floor(done * 100)}%`;
     });
     await pictures.prepare([Welcome]);

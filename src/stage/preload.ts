@@ -37,6 +37,17 @@ export async function fetchFile(src: string) {
   return response;
 }
 
+/** The list of all files. Without it there is no game, so it is asked for until it comes. */
+export async function loadManifest(): Promise<readonly Asset[]> {
+  try {
+    return (await (await fetchFile('manifest')).json()).manifest;
+  } catch (error) {
+    console.warn(String(error));
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+    return loadManifest();
+  }
+}
+
 export async function loadAsset(pictures: Gallery, sounds: SoundPlayer, { src, id }: Asset) {
   const file = await fetchFile(src);
   if (src.startsWith('sounds/')) await sounds.add(id, await file.arrayBuffer());

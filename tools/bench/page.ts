@@ -2,7 +2,7 @@
 import { Level1 } from '../../src/clips/level1/scene.ts';
 import { Welcome } from '../../src/clips/screens/title.ts';
 import { type Definition, images, Stage } from '../../src/stage/index.ts';
-import { type Asset, fetchFile, loadAll } from '../../src/stage/preload.ts';
+import { type Asset, fetchFile, loadAll, loadManifest } from '../../src/stage/preload.ts';
 import { standIn } from '../viewer/show.ts';
 
 const scenes: Readonly<Record<string, Definition>> = { Welcome, Level1 };
@@ -35,8 +35,7 @@ function record(context: CanvasRenderingContext2D, tick: () => void) {
 }
 
 async function loadPictures() {
-  const { manifest } = (await (await fetchFile('manifest')).json()) as { manifest: Asset[] };
-  const pictures = manifest.filter(({ src }) => src.startsWith('images/'));
+  const pictures = (await loadManifest()).filter(({ src }) => src.startsWith('images/'));
   const load = async ({ src, id }: Asset) =>
     void images.set(id, await createImageBitmap(await (await fetchFile(src)).blob()));
   await loadAll(pictures, load, () => {});
