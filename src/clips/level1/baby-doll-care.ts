@@ -146,9 +146,9 @@ export const bodyBaby34combinghair = combing({
   },
   tuft: place(xfghfxghfgh, { x: -92.2, y: 1.9, turn: -31.3 })
     .set(9, { x: -115.9, y: -4.2, pivot: [-17.1, -17.5] })
-    .to(25, { skew: [-35.5, -34.2], scaleY: 1.05, alpha: 0.629 })
+    .to(25, { skew: [-35.5, -34.2], scaleY: 1.05 })
     .wait(39)
-    .to(54, { skew: [-38.2, -36.9], scaleY: 1.11, alpha: 1 }),
+    .to(54, { skew: [-38.2, -36.9], scaleY: 1.11 }),
   scripts: {
     // While the uncle reads, he gets thirsty.
     54: (_, game) => {
