@@ -65,7 +65,7 @@ export const bodyBabyeatingapple = clip({
 
 const gripping = () => [place('_124', { x: 7, y: -26, scale: 0.363 }), place('_123', { x: -45, y: -24, scale: 0.345 })];
 /** Her hands with the bottle, and without it. */
-export const Symbol31 = clip({ layers: [...gripping(), place('_122', { x: -34, y: -41, scale: 0.591 })] });
+export const Symbol31 = clip({ layers: [...gripping(), place('_122', { x: -34, y: -41, scale: [0.591, 0.63] })] });
 export const Symbol31copy = clip({ frames: 11, layers: gripping().map((grip) => grip.during([2, 9])) });
 
 /** The bottle at her mouth. A gulp lifts her up to the sixth frame. */
