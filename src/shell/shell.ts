@@ -92,6 +92,8 @@ export function init() {
     const playing = start(canvas.getContext('2d') as CanvasRenderingContext2D, shell);
     const { stage } = playing;
     game = playing;
+    // Computers show the game smaller than phones do and have the time to draw it smoothly.
+    if (!page.isMobile) stage.smoothing = 'medium';
     Object.assign(window, { game });
 
     const rescale = () => {

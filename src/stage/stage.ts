@@ -17,6 +17,8 @@ export class Stage {
   onTick: (() => void) | undefined;
   /** Hears every move of the pointer, whatever lies under it. */
   onMove: ((x: number, y: number) => void) | undefined;
+  /** How carefully pictures are made smaller. */
+  smoothing: ImageSmoothingQuality = 'low';
   ticks = 0;
   advancing = false;
 
@@ -64,6 +66,8 @@ export class Stage {
   draw(): void {
     const { context } = this;
     context.setTransform(1, 0, 0, 1, 0, 0);
+    // A canvas forgets this with each new size.
+    context.imageSmoothingQuality = this.smoothing;
     context.clearRect(0, 0, context.canvas.width, context.canvas.height);
     for (const screen of this.screens) this.painter.paint(screen, this.view);
   }
