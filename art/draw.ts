@@ -1,5 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
+import { pictureSize as sizeOf } from '../tools/generate.ts';
 
 /** A picture, a clip of further items, another scene's items or SVG text, and how it lies in what holds it. */
 export interface Item {
@@ -59,10 +60,7 @@ function matrix({ x = 0, y = 0, s = 1, sx = s, sy = s, rot = 0, skx = 0, sky = 0
     .join(' ');
 }
 
-export function pictureSize(id: string) {
-  const size = /viewBox="0 0 (\S+) (\S+)"/.exec(read(`pictures/${id}.svg`));
-  return [Number(size?.[1]), Number(size?.[2])] as const;
-}
+export const pictureSize = (id: string) => sizeOf(read(`pictures/${id}.svg`));
 
 function picture(id: string) {
   if (!existsSync(new URL(`pictures/${id}.svg`, import.meta.url))) {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
-import type { AdKind, Page } from '../src/game/shell.ts';
+import { type AdKind, newPage } from '../src/game/shell.ts';
 import { Ads } from '../src/shell/ads.ts';
 
 type Callback = (text: string) => void;
@@ -15,15 +15,7 @@ function setUp(t: TestContext) {
     asked.set(`${what} ${name}`, { answer, error });
   };
   const plugin = { initiate: request('initiate'), load: request('load'), show: request('show') };
-  const page: Page = {
-    isSound: true,
-    Paused: false,
-    active: true,
-    isAdPlaying: false,
-    lockGame: null,
-    isMobile: true,
-    welcomeMSC: null,
-  };
+  const page = newPage(true);
   const phone = { online: true };
   const note = (what: string) => () => void log.push(what);
   const ads = new Ads(

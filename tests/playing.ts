@@ -1,20 +1,11 @@
 import { start } from '../src/game/index.ts';
-import type { Page, Shell } from '../src/game/shell.ts';
+import { newPage, type Page, type Shell } from '../src/game/shell.ts';
 import type { State } from '../src/game/state.ts';
 import type { Clip } from '../src/stage/index.ts';
 
 /** The game without a page: nothing is drawn, and sounds are only noted. */
 export function startGame(state: Partial<Page> = {}) {
-  const page: Page = {
-    isSound: true,
-    Paused: false,
-    active: true,
-    isAdPlaying: false,
-    lockGame: null,
-    isMobile: false,
-    welcomeMSC: null,
-    ...state,
-  };
+  const page: Page = { ...newPage(false), ...state };
   /** What sounds now; what was asked of the page. */
   const sounding = new Map<object, string>();
   const asked: string[] = [];

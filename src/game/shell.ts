@@ -21,6 +21,17 @@ export interface Page {
   welcomeMSC: SoundHandle | null;
 }
 
+/** The page before anything has happened. */
+export const newPage = (isMobile: boolean): Page => ({
+  isSound: true,
+  Paused: false,
+  active: true,
+  isAdPlaying: false,
+  lockGame: null,
+  isMobile,
+  welcomeMSC: null,
+});
+
 export type AdKind = 'interstitial' | 'reward';
 
 export interface LinkButton {

@@ -1,6 +1,6 @@
 import { Welcome } from '../clips/screens/title.ts';
 import { start } from '../game/index.ts';
-import type { Game, Page, Shell } from '../game/shell.ts';
+import { type Game, newPage, type Shell } from '../game/shell.ts';
 import { Gallery } from '../stage/gallery.ts';
 import { listen } from '../stage/pointer.ts';
 import { type Asset, loadAll, loadAsset, loadManifest } from '../stage/preload.ts';
@@ -27,15 +27,7 @@ export function init() {
   const pictures = new Gallery();
   let game: Game | undefined;
 
-  const page: Page = {
-    isSound: true,
-    Paused: false,
-    active: true,
-    isAdPlaying: false,
-    lockGame: null,
-    isMobile: isMobile(navigator),
-    welcomeMSC: null,
-  };
+  const page = newPage(isMobile(navigator));
   const shell: Shell & { sounds: SoundPlayer } = {
     page,
     sounds,

@@ -2,7 +2,7 @@ import type { Clip } from './clip.ts';
 import { Definition, type Script } from './definition.ts';
 import type { Picture } from './pictures.ts';
 import type { Placing } from './pose.ts';
-import { Shape } from './shape.ts';
+import type { Shape } from './shape.ts';
 import { type Content, type Running, Track } from './track.ts';
 
 type AnyTrack = Track<string>;
@@ -60,5 +60,3 @@ export function words<Game, Id extends string>(sizes: Readonly<Record<Id, readon
 
   return { clip, place, leaf };
 }
-
-export { Shape };

@@ -111,12 +111,12 @@ export class Definition<Children = unknown> {
       const { alpha } = cell.pose;
       if (!regions.has(track.mask)) regions.set(track.mask, regionOf(track.mask?.at(number)));
       const region = regions.get(track.mask);
-      if (isClip(track.content) && !track.name && !track.cache) {
-        const melted = track.content.still(cell);
-        if (melted) return through(melted, matrix, alpha, region);
+      if (!isClip(track.content) || (track.cache && !track.name)) {
+        const still = track.cache || isClip(track.content) ? track : track.content;
+        return [{ matrix, alpha, region, still }];
       }
-      if (isClip(track.content) && (track.name || !track.cache)) return [{ matrix, alpha, region, slot, cell }];
-      return [{ matrix, alpha, region, still: track.cache || isClip(track.content) ? track : track.content }];
+      const melted = track.name ? undefined : track.content.still(cell);
+      return melted ? through(melted, matrix, alpha, region) : [{ matrix, alpha, region, slot, cell }];
     });
     return { items, living: items.filter((item) => item.cell !== undefined) };
   }

@@ -17,6 +17,9 @@ function pathOf(outline: string): Path2D {
   return path;
 }
 
+/** Something that lies in nothing else. */
+const alone = (still: Still['still']): Still => ({ still, matrix: [1, 0, 0, 1, 0, 0], alpha: 1, region: undefined });
+
 /** How much larger a matrix draws, on the whole. */
 const growth = (m: Matrix) => Math.sqrt(Math.abs(m[0] * m[3] - m[1] * m[2]));
 
@@ -94,10 +97,7 @@ export class Painter {
    * presses, and a clip whose children take none answers for them.
    */
   find(clip: Clip, matrix: Matrix, x: number, y: number, input = true): Clip | undefined {
-    if (clip.still)
-      return this.draws({ still: clip.still, matrix: [1, 0, 0, 1, 0, 0], alpha: 1, region: undefined }, matrix, x, y)
-        ? clip
-        : undefined;
+    if (clip.still) return this.draws(alone(clip.still), matrix, x, y) ? clip : undefined;
     for (const item of clip.items) {
       if (item.cell) {
         const child = clip.childOf(item);
@@ -161,7 +161,7 @@ export class Painter {
       clip.restart(track.at(0)?.frame);
       this.paint(clip, view, 1, context);
     } else if (content) {
-      this.still({ still: content, matrix: [1, 0, 0, 1, 0, 0], alpha: 1, region: undefined }, context, view, 1);
+      this.still(alone(content), context, view, 1);
     }
     if (filters.length) {
       const pixels = context.getImageData(0, 0, result.width, result.height);

@@ -1,7 +1,8 @@
 // Measures scenes of the game in the browser.
 import { Level1 } from '../../src/clips/level1/scene.ts';
 import { Welcome } from '../../src/clips/screens/title.ts';
-import { type Definition, images, Stage } from '../../src/stage/index.ts';
+import { Gallery } from '../../src/stage/gallery.ts';
+import { type Definition, Stage } from '../../src/stage/index.ts';
 import { type Asset, fetchFile, loadAll, loadManifest } from '../../src/stage/preload.ts';
 import { standIn } from '../viewer/show.ts';
 
@@ -34,16 +35,17 @@ function record(context: CanvasRenderingContext2D, tick: () => void) {
   });
 }
 
-async function loadPictures() {
+async function loadPictures(definition: Definition) {
+  const gallery = new Gallery();
   const pictures = (await loadManifest()).filter(({ src }) => src.startsWith('images/'));
-  const load = async ({ src, id }: Asset) =>
-    void images.set(id, await createImageBitmap(await (await fetchFile(src)).blob()));
+  const load = async ({ src, id }: Asset) => gallery.add(id, await (await fetchFile(src)).blob());
   await loadAll(pictures, load, () => {});
+  await gallery.prepare([definition]);
 }
 
 export async function measure(name: string) {
   const definition = scenes[name] as Definition;
-  await loadPictures();
+  await loadPictures(definition);
   const canvas = document.createElement('canvas');
   [canvas.width, canvas.height] = [1600, 960];
   const context = canvas.getContext('2d') as CanvasRenderingContext2D;

@@ -1,9 +1,8 @@
 import { clip, type Layer, Mask, type Placing, place } from '../clip.ts';
 import { ends } from '../scripts.ts';
 import { Eyefrontblink, Eyefrontblinklookatbottle01 } from '../shared/baby-eyes-front.ts';
-import { figure, HANGING } from '../shared/baby-figure.ts';
-import { B_leg3 } from '../shared/baby-front.ts';
-import { B_leg1copy, B_leg2copy_1, boot01, Symbol1, Symbol6 } from '../shared/baby-leaves.ts';
+import { figure, HANGING, restingLeg } from '../shared/baby-figure.ts';
+import { boot01, Symbol1, Symbol6 } from '../shared/baby-leaves.ts';
 import { DRESS, HEM } from './baby-outfits.ts';
 
 // Mirel steps into her shoes, the left one first.
@@ -13,34 +12,25 @@ const lift = <L extends Layer>(layer: L, first: Placing, second = first) =>
   layer.to(5, first).wait(9).back(14).wait(20).to(25, second).wait(30).back(35);
 
 /** One leg as it steps into its shoe, in which it stands from the frame `shod`. */
-const stepping = (shod: number) =>
-  clip({
-    frames: shod + 6,
-    layers: [
-      place(B_leg3, { x: -37, y: 211.4, scale: 1.255, turn: 22, held: 1 }).through({
-        5: { x: -26, y: 195, turn: 10 },
-        [shod]: { x: -49, y: 229, turn: 24, scale: 1.45, held: 5 },
-        [shod + 5]: { x: -38, y: 219, turn: 22 },
-      }),
-      place(B_leg2copy_1, { x: -40, y: 162, scale: [1.3, 1.048], skew: [-6, -10.1], pivot: [-9.5, -28.4], held: 0 })
-        .through({
-          5: { x: -39, y: 146.4, skew: [-21, -25.1] },
-          [shod]: { x: -38, y: 165, scaleY: 1.2, skew: [5, 0.9] },
-        })
-        .back(shod + 5),
-      place(B_leg1copy, {
-        x: -24,
-        y: 105.6,
-        scale: [1.193, 1.113],
-        skew: [-40.7, -46.7],
-        pivot: [23.3, -22.6],
-        held: 0,
-      })
-        .to(5, { dy: -11 })
-        .wait(shod)
-        .back(shod + 5),
-    ],
+function stepping(shod: number) {
+  const { foot, shin, thigh } = restingLeg(1);
+  foot.through({
+    5: { x: -26, y: 195, turn: 10 },
+    [shod]: { x: -49, y: 229, turn: 24, scale: 1.45, held: 5 },
+    [shod + 5]: { x: -38, y: 219, turn: 22 },
   });
+  shin
+    .through({
+      5: { x: -39, y: 146.4, skew: [-21, -25.1] },
+      [shod]: { x: -38, y: 165, scaleY: 1.2, skew: [5, 0.9] },
+    })
+    .back(shod + 5);
+  thigh
+    .to(5, { dy: -11 })
+    .wait(shod)
+    .back(shod + 5);
+  return clip({ frames: shod + 6, layers: [foot, shin, thigh] });
+}
 
 const shoes = {
   left: { x: -4.2, y: 219, scale: 0.752, turn: 1.5, pivot: [22.9, -29.2] },

@@ -22,13 +22,9 @@ const SIPS = [
 
 /** Up to his mouth, there a little to and fro with each sip, and down. */
 function sips(what: Layer, lifted: Placing, swallowing: Placing = {}, up: Steps = {}, down: Steps = {}) {
-  const through = (steps: Steps) => {
-    for (const [frame, pose] of Object.entries(steps)) what.to(Number(frame), pose);
-  };
-  through({ ...up, 14: lifted });
-  for (const [swallow, next] of SIPS) through({ [swallow]: swallowing, [next]: lifted });
-  through(down);
-  return what.back(107);
+  what.through({ ...up, 14: lifted });
+  for (const [swallow, next] of SIPS) what.through({ [swallow]: swallowing, [next]: lifted });
+  return what.through(down).back(107);
 }
 
 const ROUNDS = 3;

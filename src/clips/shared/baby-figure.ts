@@ -27,29 +27,30 @@ export const HAT: Outfit = {
   body: () => place(Symbol81, { x: 2.4, y: 233.4, pivot: [2, 99.6] }),
 };
 
-/** Her legs as she stands still. `foot` is a frame of `B_leg3`: 1 bare, 5 in a boot. */
+/** One leg at rest. `foot` is a frame of `B_leg3`: 1 bare, 5 in a boot. */
+export const restingLeg = (foot: 1 | 5) => ({
+  foot: place(B_leg3, { x: -37, y: 211.4, scale: 1.255, turn: 22, held: foot }),
+  shin: place(B_leg2copy_1, {
+    x: -40,
+    y: 162,
+    scale: [1.3, 1.048],
+    skew: [-6, -10.1],
+    pivot: [-9.5, -28.4],
+    held: 0,
+  }),
+  thigh: place(B_leg1copy, {
+    x: -24,
+    y: 105.6,
+    scale: [1.193, 1.113],
+    skew: [-40.7, -46.7],
+    pivot: [23.3, -22.6],
+    held: 0,
+  }),
+});
+
+/** Both legs as she stands still. */
 export function standingLegs(foot: 1 | 5) {
-  const leg = clip({
-    layers: [
-      place(B_leg3, { x: -37, y: 211.4, scale: 1.255, turn: 22, held: foot }),
-      place(B_leg2copy_1, {
-        x: -40,
-        y: 162,
-        scale: [1.3, 1.048],
-        skew: [-6, -10.1],
-        pivot: [-9.5, -28.4],
-        held: 0,
-      }),
-      place(B_leg1copy, {
-        x: -24,
-        y: 105.6,
-        scale: [1.193, 1.113],
-        skew: [-40.7, -46.7],
-        pivot: [23.3, -22.6],
-        held: 0,
-      }),
-    ],
-  });
+  const leg = clip({ layers: Object.values(restingLeg(foot)) });
   return clip({ layers: [place(leg, { x: 0.7, mirror: true }), place(leg)] });
 }
 
