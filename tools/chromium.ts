@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, renameSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { inProject } from './files.ts';
 
 const home = inProject('build/chromium');
@@ -11,6 +11,8 @@ async function unpack() {
   process.env.TMPDIR = own;
   const { default: packed } = await import('@sparticuz/chromium');
   await packed.executablePath();
+  // The package looks for its font in the system's folder too, and without a font no text shows.
+  writeFileSync(`${own}/fonts/fonts.conf`, '<fontconfig><dir prefix="relative">fonts</dir></fontconfig>');
   if (TMPDIR === undefined) delete process.env.TMPDIR;
   else process.env.TMPDIR = TMPDIR;
   try {

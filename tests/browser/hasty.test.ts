@@ -78,6 +78,12 @@ test('hasty fingers neither break nor stop the game, and twenty replays leave no
       game.levelupDone = true;
     });
 
+  /** Gives the pressed button time to act. Pictures are made ready in real time, not by the page's clock. */
+  const arrive = async () => {
+    await page.clock.runFor(400);
+    await page.waitForFunction(() => !game.isLeaving);
+  };
+
   const seen = new Set<string>();
   for (let moments = 0; moments < 90; moments++) {
     const { screen = '', screens, music } = await look();
@@ -97,6 +103,7 @@ test('hasty fingers neither break nor stop the game, and twenty replays leave no
       touch('touchEnd'),
     ]);
     await page.clock.runFor(random(400));
+    if (moments % 4 === 3) await arrive();
   }
   assert.ok(seen.has('levelUp'), [...seen].join());
 
@@ -110,6 +117,7 @@ test('hasty fingers neither break nor stop the game, and twenty replays leave no
     welcome: 'BtnPlay',
   };
   for (let taps = 0; ; taps++) {
+    await arrive();
     // The win screen takes a while to offer its button.
     await page.clock.runFor(2000);
     const { screen } = await look();
@@ -126,9 +134,8 @@ test('hasty fingers neither break nor stop the game, and twenty replays leave no
       await endLevel();
       await page.clock.runFor(1100);
       await page.touchscreen.tap(...(await spot('levelUp.mc.BtnReplay')));
-      await page.clock.runFor(300);
-      // Pictures are made ready in real time.
-      await page.waitForFunction(() => !game.levelUp);
+      await arrive();
+      assert.equal((await look()).screen, 'currentStep');
     }
     return alive(page, devtools);
   };
