@@ -30,9 +30,9 @@ export const filesOf =
 /** Serves files on this computer alone. Port 0 is any that is free. */
 export async function startServer(find: Find, port = 0) {
   const server = createServer(async (request, response) => {
-    const path = decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname).slice(1);
-    const file = path === '' || path.endsWith('/') ? `${path}index.html` : path;
     try {
+      const path = decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname).slice(1);
+      const file = path === '' || path.endsWith('/') ? `${path}index.html` : path;
       const found = await find(file, request);
       response.writeHead(found === undefined ? 404 : 200, {
         'content-type': TYPES[extname(file)] ?? 'application/octet-stream',

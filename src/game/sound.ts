@@ -41,9 +41,9 @@ export function silence(game: State): void {
 }
 
 /** Applies the player's switch, unless something else wants silence. */
-export function setSound({ shell, welcome, isSound, isAdPlaying, lockGame }: State): void {
+export function setSound({ shell, welcome, isSound, isAdPlaying, lockGame, active }: State): void {
   if (!isSound) shell.mute();
-  else if (!isAdPlaying && !lockGame) shell.unmute();
+  else if (!isAdPlaying && !lockGame && active) shell.unmute();
   if (!welcome) return;
   welcome.BtnSound.s1.visible = isSound;
   welcome.BtnSound.s2.visible = !isSound;
@@ -62,6 +62,6 @@ export function callPause(game: State): void {
 
 export function callUnpause(game: State): void {
   game.Paused = false;
-  game.showHand = true;
+  game.showHand = !game.levelupDone;
   setSound(game);
 }

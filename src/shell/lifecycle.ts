@@ -21,6 +21,7 @@ export function onResume(shell: Shell) {
 
 /** A tap on the pause cover. */
 export function onTap(shell: Shell, game: Game) {
+  shell.page.active = true;
   shell.playSound('ClickSound');
   shell.showBlackPatch(1);
   game.callUnpause();

@@ -111,15 +111,22 @@ export function init() {
     onResize();
     addEventListener('resize', onResize);
 
-    document.addEventListener('pause', () => onPause(shell, playing));
-    document.addEventListener('resume', () => whenSettled(() => onResume(shell), 500));
+    let resuming: ReturnType<typeof setTimeout> | undefined;
+    document.addEventListener('pause', () => {
+      clearTimeout(resuming);
+      onPause(shell, playing);
+    });
+    document.addEventListener('resume', () => {
+      resuming = whenSettled(() => onResume(shell), 500);
+    });
     element('blackpatch').addEventListener('click', () => onTap(shell, playing));
     if (document.hidden) onPause(shell, playing);
 
     // Whoever touches the game sees no advertisement, even if the app forgot to tell of its end.
     canvas.addEventListener('pointerdown', () => {
-      if (!page.isAdPlaying) return;
+      if (!page.isAdPlaying && page.active) return;
       page.isAdPlaying = false;
+      page.active = true;
       unmuteIfHeard(shell);
     });
     listen(canvas, stage);

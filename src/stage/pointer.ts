@@ -24,6 +24,8 @@ export function listen(canvas: HTMLCanvasElement, listener: Listener) {
     releases.set(newest, listener.press(...at(event)));
   });
   canvas.addEventListener('pointermove', (event) => {
+    // Upright, the canvas is hidden, but a finger that is still down goes on telling of its moves.
+    if (!canvas.clientWidth) return;
     const hovers = event.buttons === 0;
     if (hovers || newest === event.pointerId) listener.move(...at(event));
   });

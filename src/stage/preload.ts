@@ -14,16 +14,43 @@ export async function loadAll<T>(
 ) {
   const waiting = items.values();
   let done = 0;
+  let giveUp = () => {};
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const stalled = new Promise<void>((resolve) => {
+    giveUp = resolve;
+  });
+  // Files that come later are still used.
+  const wait = () => {
+    clearTimeout(timer);
+    timer = setTimeout(giveUp, LATE);
+  };
+  wait();
   const worker = async () => {
     for (const item of waiting) {
-      await load(item)
-        .catch(() => load(item))
-        .catch((error) => console.warn(String(error)));
+      await persist(() => load(item)).catch((error) => console.warn(String(error)));
       done += 1;
       progress(done / items.length);
+      wait();
     }
   };
-  await Promise.all(Array.from({ length: CONNECTIONS }, worker));
+  await Promise.race([stalled, Promise.all(Array.from({ length: CONNECTIONS }, worker))]);
+  clearTimeout(timer);
+}
+
+const LATE = 30_000;
+const PAUSES = [0, 1000, 2000, 4000, 8000];
+const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+async function persist(load: () => Promise<void>) {
+  for (const ms of PAUSES) {
+    try {
+      return await load();
+    } catch (error) {
+      // Only a failing network is worth the wait.
+      if (ms && !(error instanceof TypeError)) throw error;
+      await pause(ms);
+    }
+  }
+  return load();
 }
 
 export interface Asset {
