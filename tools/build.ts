@@ -36,6 +36,7 @@ export async function build(folder = inProject('dist')) {
   ]);
   rmSync(folder, { recursive: true, force: true });
   cpSync(inProject('www'), folder, { recursive: true });
+  cpSync(inProject('NOTICE'), `${folder}/NOTICE`); // the recordings' licence asks for their makers' names
   for (const made of ['images', 'page', 'sounds']) {
     cpSync(inProject(`build/${made}`), `${folder}/${made}`, { recursive: true });
   }

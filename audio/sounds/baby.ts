@@ -2,6 +2,7 @@
 
 import { clap } from '../synth/instruments.ts';
 import { mixLoop, silence, TICK } from '../synth/signal.ts';
+import { say } from '../synth/speech.ts';
 import { type Speaker, speak } from '../synth/voice.ts';
 import { GENTLE, loop, once, VOICE } from './kinds.ts';
 
@@ -41,20 +42,12 @@ export const TalkSound = loop(VOICE, () => {
   return loopOf(72, mirel, chatter, 3);
 });
 
-// "O-kay!"
-export const OkSound = once(VOICE, () =>
-  speak(mirel, 'o:170:350/390 -:60 k:35 e:170:430/520/480 i:170:460/370:.9/.3', 4),
-);
+export const OkSound = once(VOICE, () => say('okay!', 1.35, 340, 370, 420, 490, 440, 350));
 
-// "Tank-yoo!"
-export const ThanksSound = once(VOICE, () =>
-  speak(mirel, 't:25:350 h:50 ae:190:370/430 n:130:410 -:30 k:30:380 y:70:400 u:380:410/500/430/350:1/1/.8/.2', 5),
-);
+export const ThanksSound = once(VOICE, () => say('thank you!', 1.35, 360, 400, 380, 430, 480, 420, 330));
 
-// "Hur-ray!", within the third pass of her cheering
-export const HurraySound = once(VOICE, () =>
-  speak(mirel, 'h:60:380 u:130:390/430 r:90:450 e:400:520/610/600:1 i:500:590/560/420:1/.8/.15', 6),
-);
+// Within the third pass of her cheering
+export const HurraySound = once(VOICE, () => say('hoo-ray!', 1.9, 330, 370, 430, 500, 510, 470, 380));
 
 // "Mm? Ooh?": she has noticed that nobody has come yet.
 export const WatchSound = once(VOICE, () =>

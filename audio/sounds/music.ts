@@ -130,7 +130,7 @@ export const IngameSound3 = music(() => {
   });
 });
 
-// The day is won: a little march with horns, bells and clapping, in B flat.
+// The day is won: a little march with a trumpet, bells and clapping, in B flat.
 export const WinSound = music(() => {
   const parade = `f5 . f5 f5 bb5 - - d6 | c6 - bb5 - g5 - - -   | f5 . f5 f5 bb5 - d6 - | c6 - - .
                 | d6 . d6 d6 bb5 - g5 - | eb6 - d6 - c6 - bb5 - | g5 a5 bb5 c6 |`;
@@ -145,7 +145,7 @@ export const WinSound = music(() => {
     tempo: 120,
     parts: [
       {
-        play: band.horn,
+        play: band.trumpet,
         notes: notes(lower(`${parade} bb5 - - . | ${rest(8)} | ${parade} bb5 - bb5 .`)),
         loud: 0.7,
         side: -0.15,

@@ -91,3 +91,27 @@ export function dice(seed: number) {
     return low + (((x ^ (x >>> 14)) >>> 0) / 4294967296) * (high - low);
   };
 }
+
+/** The value of a list of evenly spread values at a point between 0 and 1. */
+export function along(values: readonly number[], point: number) {
+  if (values.length === 1) return values[0];
+  const place = point * (values.length - 1);
+  const i = Math.min(Math.floor(place), values.length - 2);
+  return values[i] + (values[i + 1] - values[i]) * (place - i);
+}
+
+/** Plays a signal faster (and higher) or slower: each sample out is `step` samples further in. */
+export function resample(signal: Signal, step: number): Signal {
+  const reach = 16;
+  const cut = Math.min(1, 1 / step);
+  return new Float32Array(Math.floor(signal.length / step)).map((_, i) => {
+    const at = i * step;
+    let sum = 0;
+    for (let j = Math.ceil(at - reach); j <= at + reach; j++) {
+      const x = Math.PI * (at - j);
+      const wave = x ? Math.sin(x * cut) / x : cut;
+      sum += (signal[j] ?? 0) * wave * Math.cos(x / reach / 2) ** 2;
+    }
+    return sum;
+  });
+}

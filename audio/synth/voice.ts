@@ -1,6 +1,6 @@
 // A voice: a buzzing throat and breath, sent through the resonances (formants) of a mouth.
 // The same machine speaks for the baby, her uncle and the animals; only size and roughness differ.
-import { dice, RATE, silence } from './signal.ts';
+import { along, dice, RATE, silence } from './signal.ts';
 
 // Mouth shapes: the first three formants of a ten-year-old in hertz, then how much voice and breath sound.
 const PHONES = {
@@ -54,14 +54,6 @@ const END: Sound = ['-', 1, undefined, [0]];
 const isPhone = (text: string): text is Phone => text in PHONES;
 const isVowel = (phone: Phone | undefined) => /^[aeiou]/.test(phone ?? '');
 
-/** The value of a list of evenly spread values at a point between 0 and 1. */
-function along(values: readonly number[], point: number) {
-  if (values.length === 1) return values[0];
-  const place = point * (values.length - 1);
-  const i = Math.min(Math.floor(place), values.length - 2);
-  return values[i] + (values[i + 1] - values[i]) * (place - i);
-}
-
 /** Reads "a:130:350/390:1/.2" into its parts; see speak. */
 function readSound(sign: string): Sound {
   const [phone, milliseconds, pitch, loudness] = sign.split(':');
@@ -80,7 +72,9 @@ export function speak(speaker: Speaker, text: string, seed = 1) {
   const random = dice(seed);
   const row = text.trim().split(/\s+/).map(readSound);
   const out = silence(row.reduce((sum, [, seconds]) => sum + seconds, 0.08));
-  const formants = [0, 0, 0, 4400 * size, 5500 * size].map((frequency) => ({
+  // Every mouth resonates far up: with only five formants the voice sounded as if under a blanket.
+  const upper = Array.from({ length: 20 }, (_, n) => (4400 + 1400 * n) * size).filter((frequency) => frequency < 20000);
+  const formants = [0, 0, 0, ...upper].map((frequency) => ({
     frequency,
     a: 0,
     b: 0,
