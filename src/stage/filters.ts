@@ -1,6 +1,7 @@
 /** Changes a cached picture's pixels in place. `scale` tells how many pixels make one unit of the picture. */
 export type Filter = (pixels: ImageData, scale: number) => void;
 
+type Row = [number, number, number];
 type Colour = readonly [red: number, green: number, blue: number, alpha: number];
 
 /** Brightness is added to the colours (-255 to 255); contrast and saturation go from -100 to 100, hue is in degrees. */
@@ -20,12 +21,15 @@ export function adjust({ brightness = 0, contrast = 0, saturation = 0, hue = 0 }
   const matrix = turn.map((row, to) =>
     light.map((share, from) => slope * (share + cos * ((from === to ? 1 : 0) - share) + sin * (row[from] ?? 0))),
   );
+  const [[rr, rg, rb], [gr, gg, gb], [br, bg, bb]] = matrix as [number[], number[], number[]] as [Row, Row, Row];
   return ({ data }) => {
     for (let i = 0; i < data.length; i += 4) {
-      const colour = [data[i], data[i + 1], data[i + 2]] as number[];
-      for (const [to, [r = 0, g = 0, b = 0]] of matrix.entries()) {
-        data[i + to] = r * (colour[0] ?? 0) + g * (colour[1] ?? 0) + b * (colour[2] ?? 0) + offset;
-      }
+      const r = data[i] as number;
+      const g = data[i + 1] as number;
+      const b = data[i + 2] as number;
+      data[i] = rr * r + rg * g + rb * b + offset;
+      data[i + 1] = gr * r + gg * g + gb * b + offset;
+      data[i + 2] = br * r + bg * g + bb * b + offset;
     }
   };
 }
@@ -43,11 +47,7 @@ export function blur(across: number, down = across): Filter {
     const { data, width, height } = pixels;
     // Colours are weighed by their opacity, so that clear pixels darken no edge.
     const soft = Float32Array.from(data, (value, i) => (i % 4 === 3 ? value : (value * (data[i | 3] ?? 0)) / 255));
-    // Three plain averages in a row come close to a bell curve.
-    for (let pass = 0; pass < 3; pass++) {
-      average(soft, width, height, 4, width * 4, Math.round((across * scale) / 4));
-      average(soft, height, width, width * 4, 4, Math.round((down * scale) / 4));
-    }
+    soften(soft, width, height, 4, Math.round((across * scale) / 4), Math.round((down * scale) / 4));
     for (let i = 0; i < data.length; i++) {
       const alpha = soft[i | 3] ?? 0;
       data[i] = i % 4 === 3 ? alpha : alpha && ((soft[i] ?? 0) * 255) / alpha;
@@ -55,18 +55,35 @@ export function blur(across: number, down = across): Filter {
   };
 }
 
+/** Three plain averages in a row come close to a bell curve. */
+function soften(values: Float32Array, width: number, height: number, parts: number, across: number, down: number) {
+  for (let pass = 0; pass < 3; pass++) {
+    average(values, width, height, parts, width * parts, parts, across);
+    average(values, height, width, width * parts, parts, parts, down);
+  }
+}
+
 /** Averages each pixel of each line with its neighbours up to `reach` away. */
-function average(values: Float32Array, length: number, lines: number, step: number, line: number, reach: number) {
+function average(
+  values: Float32Array,
+  length: number,
+  lines: number,
+  step: number,
+  line: number,
+  parts: number,
+  reach: number,
+) {
   if (reach < 1) return;
-  const former = new Float32Array(length);
-  for (let n = 0; n < lines * 4; n++) {
-    const start = Math.floor(n / 4) * line + (n % 4);
-    for (let i = 0; i < length; i++) former[i] = values[start + i * step] ?? 0;
+  // Clear pixels on both sides save the question whether there is a neighbour.
+  const former = new Float32Array(length + 2 * reach + 1);
+  for (let n = 0; n < lines * parts; n++) {
+    const start = Math.floor(n / parts) * line + (n % parts);
+    for (let i = 0; i < length; i++) former[i + reach] = values[start + i * step] as number;
     let sum = 0;
-    for (let i = 0; i <= reach; i++) sum += former[i] ?? 0;
+    for (let i = 0; i <= reach; i++) sum += former[i + reach] as number;
     for (let i = 0; i < length; i++) {
       values[start + i * step] = sum / (2 * reach + 1);
-      sum += (former[i + reach + 1] ?? 0) - (former[i - reach] ?? 0);
+      sum += (former[i + 2 * reach + 1] as number) - (former[i] as number);
     }
   }
 }
@@ -79,19 +96,18 @@ export function halo(
 ): Filter {
   return (pixels, scale) => {
     const { data, width, height } = pixels;
-    const around = new ImageData(width, height);
+    const around = new Float32Array(width * height);
     const moveX = Math.round(dx * scale);
     const moveY = Math.round(dy * scale);
     for (let y = Math.max(0, moveY); y < Math.min(height, height + moveY); y++) {
       for (let x = Math.max(0, moveX); x < Math.min(width, width + moveX); x++) {
-        const i = (y * width + x) * 4;
-        around.data.set([...colour, data[((y - moveY) * width + x - moveX) * 4 + 3] ?? 0], i);
+        around[y * width + x] = data[((y - moveY) * width + x - moveX) * 4 + 3] as number;
       }
     }
-    blur(size)(around, scale);
+    soften(around, width, height, 1, Math.round((size * scale) / 4), Math.round((size * scale) / 4));
     for (let i = 0; i < data.length; i += 4) {
       const front = (data[i + 3] ?? 0) / 255;
-      const back = Math.min(1, ((around.data[i + 3] ?? 0) / 255) * strength) * alpha * (1 - front);
+      const back = Math.min(1, ((around[i / 4] as number) / 255) * strength) * alpha * (1 - front);
       const whole = front + back;
       for (let c = 0; c < 3 && whole; c++) data[i + c] = ((data[i + c] ?? 0) * front + (colour[c] ?? 0) * back) / whole;
       data[i + 3] = whole * 255;

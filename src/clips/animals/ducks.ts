@@ -167,13 +167,13 @@ function peckingDuck(
   const parts = duck();
   const bent = [
     [parts.wing, { x: -6.4, y: 4.1, scale: [0.97, 0.89], skew: [-29.1, -40.8], pivot: [0, -10.5] }],
-    [parts.eyes, { x: -58.2, y: 12.1, turn: -33.4 }],
-    [parts.bill, { x: -56.5, y: 28.2, turn: -33.4 }],
-    [parts.head, { x: -54.2, y: 12.1, turn: -33.4 }],
+    [parts.eyes, { x: -48.2, y: 30.1, turn: -33.4 }],
+    [parts.bill, { x: -46.5, y: 46.2, turn: -33.4 }],
+    [parts.head, { x: -44.2, y: 30.1, turn: -33.4 }],
     [parts.thigh, { x: 11.7, scaleY: 1.02, skew: [-31, -18.6] }],
     [parts.foot, { x: 14.2, y: 42.3, scaleY: 1.01, skew: [-35.6, -27.2] }],
     [parts.body, { x: -4.6, y: 18.6, scaleY: 1.01, skew: [-34, -25.3] }],
-    [parts.neck, { x: -22.7, y: 14.5, scaleY: 1.59, skew: [-80.8, -53.6], pivot: [-0.8, 10.9] }],
+    [parts.neck, { x: -21.9, y: 15.6, scaleY: 1.4, skew: [-116, -88], pivot: [-0.8, 10.9] }],
   ] as const;
   for (const [part, how] of bent) part.to(down, how).back(up);
   parts.bill.poses(Object.fromEntries(bites.map((frame, i) => [frame, 1 - (i % 2)])));

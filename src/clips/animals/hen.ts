@@ -154,9 +154,9 @@ const tipped = { scale: [0.99, 0.94], skew: [-30.4, -27.2] } as const;
 function pecking(shadow: number, chewed: (hen: Clip, game: Game) => void = () => {}) {
   const parts = hen();
   const stretched = [
-    [parts.eyes, { x: -58.9, y: 5.6, ...tipped }],
-    [parts.beak, { x: -56.2, y: 15.4, ...tipped, skew: [-44.1, -40.9] }],
-    [parts.face, { x: -56.4, y: 6.8, ...tipped }],
+    [parts.eyes, { x: -56.9, y: 33.6, ...tipped }],
+    [parts.beak, { x: -54.2, y: 43.4, ...tipped, skew: [-44.1, -40.9] }],
+    [parts.face, { x: -54.4, y: 34.8, ...tipped }],
     [parts.wings, { x: 1.3, y: 12.2, scale: [1.46, 1], skew: [0, -4.8] }],
   ] as const;
   for (const [part, peck] of stretched) part.set(9, peck).wait(12).back(13);

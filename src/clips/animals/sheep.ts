@@ -91,7 +91,7 @@ export const sheep = (eyes = sheepeyeblink, coat = WOOLLY) => ({
   face: place(sheepface, { x: 29.5, y: -27.9 }),
   frontEar: place(sheepear1, { x: 53.1, y: -43.4 }),
   body: place(sheepbody, { x: -11.2, y: 5.8, held: coat }),
-  tail: place(sheeptail, { x: -49, y: -22.2 }),
+  tail: place(sheeptail, { x: -46, y: -14 }),
   frontLeg: place(sheepleg, { x: 11.2, y: 39.2 }),
   hindLeg: place(sheepleg, { x: -30.5, y: 27.4 }),
   farHindLeg: place(sheepleg02, { x: -49.1, y: 22.6 }),
@@ -108,7 +108,7 @@ const standing = (...look: Parameters<typeof sheep>) =>
     face: { x: 27.7, y: -30, turn: -4 },
     frontEar: { x: 50.7, y: -45.5, turn: 8 },
     body: { x: -11.3, y: 4.8, scale: 1.02 },
-    tail: { x: -47.4, y: -23.1, turn: 10.4 },
+    tail: { x: -44.4, y: -15, turn: 10.4 },
   });
 
 export const Mc_Sheepnormal = standing();

@@ -75,8 +75,8 @@ export const _34cryneardollswing = swaying({ ...crying(false), ...housed() }, OR
 export const _34clap = swaying(
   {
     ...posed(turned(EYES.plain, 5, false), {
-      nearHand: { x: 17.5, y: 49.2, skew: [126.6, -53.4], held: 16 },
-      nearForearm: { y: 87.4, scaleY: 1.329, skew: [123.4, -55.8] },
+      nearHand: { x: 19, y: 54, skew: [126.6, -53.4], held: 16 },
+      nearForearm: { y: 87.4, scaleY: 1.3, skew: [129.4, -49.8] },
       nearArm: { skew: [-14.1, 165.9] },
       farHand: { x: -27.4, y: 53.5, skew: [151.3, -28.7], held: 11 },
       farForearm: { x: -60.9, y: 89.9, scale: [1.061, 1.133], skew: [-134.2, -135] },
@@ -97,8 +97,8 @@ export const _34clap = swaying(
     hair: { x: 1.9, y: -102.2, skew: [-5, 175.5] },
     mouth: { x: -17.1, y: -13.3, skew: [20.2, -161.7] },
     face: { x: 4.2, y: -76.1, turn: 4.8 },
-    nearHand: { x: 9.3, y: 51.5, skew: [84.7, -95.3] },
-    nearForearm: { x: 54.6, y: 84.7, scale: [1.1, 1.27], skew: [112, -67.5] },
+    nearHand: { x: 10.5, y: 60, skew: [84.7, -95.3] },
+    nearForearm: { x: 54.6, y: 84.7, scale: [1.1, 1.33], skew: [116.7, -62.8] },
     farHand: { x: -19.1, y: 62.6, skew: [190.9, 11] },
     farForearm: { x: -60.6, y: 87.1, scale: [1, 1.14], skew: [-117.4, -117.8] },
     dress: { y: 109.7, scaleY: 1.53 },

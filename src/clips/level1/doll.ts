@@ -16,7 +16,7 @@ import { Symbol52 } from '../shared/scenery-leaves.ts';
 
 const OPEN = ellipse(-27.8, 6.5, 14, 13.5) + ellipse(21.7, 6.5, 14, 13.5);
 const HALF_SHUT =
-  'M-42.5 4.5Q-30.5-.8-18 4.5C-19 11-24 13.6-30.5 13.6S-41.5 11-42.5 4.5ZM11.6 4.5Q23.6-.8 36 4.5C35 11 30 13.6 23.6 13.6S12.6 11 11.6 4.5Z';
+  'M-42.6 4.6Q-29.7-7.8-16.8 4.6C-17.4 11-23 13.6-29.7 13.6S-42 11-42.6 4.6ZM10.7 4.6Q23.6-7.8 36.5 4.6C35.9 11 30.3 13.6 23.6 13.6S11.3 11 10.7 4.6Z';
 const openings = new Mask(OPEN).outline(4, HALF_SHUT).outline(10, OPEN);
 
 export const dollblink___copy = clip({

@@ -9,7 +9,7 @@ export const lh = clip({
 export const Symbol10 = clip({
   frames: 11,
   layers: [
-    place(lh, { x: -6.6, y: -166.2 }).to(3, { y: 14.2 }).to(5, { y: 74.6 }).to(8, { y: 14.2 }).to(10, { y: -141.8 }),
+    place(lh, { x: -6.6, y: -166.2 }).to(3, { y: 14.2 }).to(5, { y: 74.6 }).to(8, { y: 14.2 }).to(10, { y: -166.2 }),
   ],
   scripts: {
     0: (sign) => sign.stop(),

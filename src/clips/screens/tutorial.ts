@@ -1,5 +1,5 @@
 import { words } from '../../generated/words.ts';
-import { blur, clip, place } from '../clip.ts';
+import { clip, place } from '../clip.ts';
 import { lettering } from '../families.ts';
 import { linkBar } from '../shared/link-bar.ts';
 import { level_2, MC_Tutorial_Patchcopy } from '../shared/scenery-leaves.ts';
@@ -20,6 +20,6 @@ export const Tutorial = clip({
     place('Bitmap5', { x: 109, y: 85, scale: 0.684 }),
     place(MC_Tutorial_Patchcopy, { x: -25.7, y: -9.8, scale: 1.04, alpha: 0.5 }),
     place('step01', { x: -11, y: -5.8, scale: 1.03 }).during([0, 0]),
-    place(level_2, { x: 401, y: 241.4, scale: 1.02 }).during([1]).cached([-406, -244, 812, 489], blur(8)),
+    place(level_2, { x: 401, y: 241.4, scale: 1.02 }).during([1]),
   ],
 });

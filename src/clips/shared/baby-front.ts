@@ -86,17 +86,17 @@ const openHand = new Shape([
 ]);
 
 export const c_finger = poses(16, {
-  0: place('_44', { x: -10.8, y: -16, scale: 0.358 }),
-  1: place('_75', { x: -21, y: -17, scale: 0.207 }),
-  2: place('_126', { x: -15, y: -16, scale: 0.207 }),
-  3: place('_57', { x: -17, y: -15, scale: 0.207 }),
-  4: place('_70', { x: -16, y: -15, scale: 0.207 }),
-  5: place('_74', { x: -16, y: -21, scale: 0.207 }),
+  0: place('_44', { x: -9.9, y: -20, scale: 0.358 }),
+  1: place('_75', { x: -15.8, y: -24.7, scale: 0.207 }),
+  2: place('_126', { x: -14.1, y: -21, scale: 0.207 }),
+  3: place('_57', { x: -14, y: -20.9, scale: 0.207 }),
+  4: place('_70', { x: -12, y: -21.1, scale: 0.207 }),
+  5: place('_74', { x: -14.1, y: -25.3, scale: 0.207 }),
   6: [],
-  7: place('_195', { x: -17, y: -15, scale: 0.207 }),
-  8: place('_235', { x: -16.8, y: -11.4, scale: 0.156, turn: -1 }),
+  7: place('_195', { x: -12.3, y: -21.3, scale: 0.207 }),
+  8: place('_235', { x: -13.3, y: -20.2, scale: 0.156, turn: -1 }),
   9: [],
-  10: place('_125', { x: -17, y: -14, scale: 0.207 }),
+  10: place('_125', { x: -12.2, y: -22.3, scale: 0.207 }),
   11: [],
   13: spoonInHand(),
   14: [
