@@ -20,9 +20,9 @@ function startLevel() {
   while (!play.game.currentStep) play.run(1);
   const { game, run } = play;
   const child = (name: string) => play.child(`currentStep.${name}`);
-  const press = (name: string, on?: string) => {
+  const press = (name: string, on = name) => {
     mock.method(Clip.prototype, 'covers', function covers(this: Clip) {
-      return on !== undefined && this === child(on);
+      return this === child(on);
     });
     game.currentStep?.onPress?.({ x: 1, y: 1, target: child(name) });
   };
@@ -130,13 +130,10 @@ test('however a level is left, nothing of it is heard afterwards', () => {
 });
 
 test('every child, state and hint that the rules name exists', () => {
-  const { scene, hints, picks, drops, endings, delayed, happy, first } = level1;
+  const { scene, hints, picks, drops, endings, first } = level1;
   const part = (of: Definition, name: string) => of.layers.find((layer) => layer.name === name)?.content as Definition;
-  const effects: Effect[] = [
-    ...[...picks, ...drops, ...happy.ends, first],
-    ...Object.values(endings),
-    ...Object.values(delayed).flatMap((steps) => Object.values(steps)),
-  ];
+  const withNext = (effect: Effect): Effect[] => [effect, ...Object.values(effect.after ?? {}).flatMap(withNext)];
+  const effects = [...picks, ...drops, first, ...Object.values(endings)].flatMap(withNext);
   const missing: string[] = [];
   const look = (name: string, state: string | number) => {
     const clip = part(scene, name);
@@ -149,6 +146,6 @@ test('every child, state and hint that the rules name exists', () => {
     if (askH && part(part(scene, 'hint'), 'hint').frameOf(askH) === undefined) missing.push(askH);
     if (askU && part(part(scene, 'hintU'), 'hint').frameOf(askU) === undefined) missing.push(askU);
   }
-  for (const spot of Object.values(hints)) look('hand', spot);
+  for (const spot of Object.values(hints)) look('hand', spot as string);
   assert.deepEqual(missing, []);
 });

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import * as library from '../src/clips/all.ts';
 import { pictures } from '../src/generated/pictures.ts';
 import { Definition, images, Stage } from '../src/stage/index.ts';
+import { library } from '../tools/library.ts';
 import { standIn } from '../tools/viewer/show.ts';
 
-const clips = Object.entries(library).filter((entry): entry is [string, Definition] => entry[1] instanceof Definition);
+const clips = Object.entries(library);
 
 /** These hold a place and draw nothing. */
 const EMPTY = ['MC_BtnFacebook', 'MC_BtnYouTube', 'Symbol87', 'handcursor', 'nose01'];

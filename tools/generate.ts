@@ -64,6 +64,18 @@ export const words = {\n${entries.join('')}} satisfies Record<string, Words>;
 export type WordsId = keyof typeof words;\n`;
 }
 
+const CLIPS = 'src/clips';
+const clipFolders = () =>
+  readdirSync(inProject(CLIPS), { withFileTypes: true }).flatMap((entry) =>
+    entry.isDirectory() ? `${CLIPS}/${entry.name}` : [],
+  );
+
+const clipsFile = () => {
+  const files = clipFolders().flatMap((folder) => byName(folder, '.ts').map((file) => `${folder}/${file}`));
+  const imports = files.map((file, i) => `import * as file${i} from '${file.replace('src', '..')}';\n`).join('');
+  return `${imports}\n/** What every file of clips exports. */\nexport const files = [${files.map((_, i) => `file${i}`)}];\n`;
+};
+
 /** Quick when nothing has changed, since every tool calls it. */
 export async function generate() {
   const make = async (name: string, sources: readonly string[], text: () => string | Promise<string>) => {
@@ -76,6 +88,7 @@ export async function generate() {
   const sounds = byName('audio/sounds', '.ts').map((file) => `audio/sounds/${file}`);
   await make('pictures', ['art/pictures', ...pictures], picturesFile);
   await make('sounds', ['audio/index.ts', ...sounds], soundsFile);
+  await make('clips', [CLIPS, ...clipFolders()], clipsFile);
   await make('words', ['art/words.ts', 'tools/lettering.ts'], wordsFile);
 }
 

@@ -52,7 +52,7 @@ function fileOf(name: string) {
     .filter((file) => file.isFile() && file.name.endsWith('.ts'))
     .map((file) => `${file.parentPath}/${file.name}`);
   const defined = new RegExp(`^export const ${name}\\b`, 'm');
-  return files.find((file) => defined.test(readFileSync(file, 'utf8'))) ?? inProject('src/clips/all.ts');
+  return files.find((file) => defined.test(readFileSync(file, 'utf8'))) ?? stop(`There is no clip ${name}`);
 }
 
 async function bundle() {

@@ -1,9 +1,9 @@
 // npm run sizes     works out from the clips how large the game shows each picture, and writes it to art/sizes.json
 import shownSizes from '../art/sizes.json' with { type: 'json' };
-import * as clips from '../src/clips/all.ts';
 import { Definition } from '../src/stage/index.ts';
 import { matrixOf } from '../src/stage/pose.ts';
 import { inProject, writeWhole } from './files.ts';
+import { library } from './library.ts';
 
 /** What the game puts on its stage. */
 const SCREENS = [
@@ -42,12 +42,11 @@ function sizesIn(definition: Definition): Sizes {
   return found;
 }
 
-const library: Readonly<Record<string, unknown>> = clips;
 const sizes: Record<string, number> = { ...shownSizes };
 const shown: Sizes = new Map();
 for (const name of SCREENS) {
   const screen = library[name];
-  if (!(screen instanceof Definition)) throw new Error(`There is no clip ${name}`);
+  if (!screen) throw new Error(`There is no clip ${name}`);
   for (const [id, size] of sizesIn(screen)) shown.set(id, Math.max(shown.get(id) ?? 0, size));
 }
 for (const [id, size] of shown) sizes[id] = Math.max(0.1, Math.ceil(size * 20 - 0.5) / 20);

@@ -30,9 +30,12 @@ export const pair = (
 /** Where some of a figure's parts go. */
 export type Moves<Part extends string> = Readonly<Partial<Record<Part, Placing>>>;
 
+/** All parts that move alike. With the same joint they turn as one. */
+export const alike = <Part extends string>(how: Placing, ...parts: readonly Part[]) =>
+  Object.fromEntries(parts.map((part) => [part, how])) as Record<Part, Placing>;
+
 /** All parts that rise by as much. */
-export const rise = <Part extends string>(up: number, ...parts: readonly Part[]) =>
-  Object.fromEntries(parts.map((part) => [part, { dy: -up }])) as Record<Part, { dy: number }>;
+export const rise = <Part extends string>(up: number, ...parts: readonly Part[]) => alike({ dy: -up }, ...parts);
 
 /** A figure some of whose parts begin otherwise than it has them. */
 export function posed<Parts extends Readonly<Record<string, Layer>>>(

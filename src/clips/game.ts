@@ -2,28 +2,29 @@ import type { SoundId } from '../generated/sounds.ts';
 import type { Clip } from '../stage/index.ts';
 import type { SoundHandle } from '../stage/sound.ts';
 
-/** The sounds that can be stopped by name: what plays under it, or played last. */
-export type SoundSlot =
-  | 'watchSND'
-  | 'tenseSND'
-  | 'crySND'
-  | 'sobbingSND'
-  | 'clapSND'
-  | 'laughSND'
-  | 'swingSND'
-  | 'drinkSND'
-  | 'eatSND'
-  | 'dollMilkSND'
-  | 'talkSND'
-  | 'okSND'
-  | 'waterPourSND'
-  | 'tractorMSND';
-
 /** Children of the live scene that frame scripts speak to. */
-export type SceneChild = 'baby1' | 'baby3' | 'uncle1' | 'hand' | 'tractor' | 'pond' | 'nest_d';
+export type SceneChild =
+  | 'baby1'
+  | 'baby2'
+  | 'baby3'
+  | 'baby4'
+  | 'uncle1'
+  | 'uncle5'
+  | 'hand'
+  | 'tractor'
+  | 'pond'
+  | 'nest_d'
+  | 'nest_h'
+  | 'hen'
+  | 'duck'
+  | 'duck1'
+  | 'duck2'
+  | 'duck3'
+  | 'seed'
+  | 'swing';
 
-/** What clips call when an animation is over. */
-export type Ending =
+/** What clips call when an animation is over, by level. */
+type AtHome =
   | 'giveOrderU'
   | 'giveOrderH'
   | 'orderUncle'
@@ -45,14 +46,71 @@ export type Ending =
   | 'shoesDone'
   | 'hatDone'
   | 'IMReady'
+  | 'atTractor'
+  | 'driven';
+
+type InTheYard =
+  | 'reachedFarm'
+  | 'pouredWaterU'
+  | 'cowGotUp'
+  | 'grassEatDone'
+  | 'letsCleanCow'
+  | 'hurrayDone'
+  | 'brushDone'
+  | 'soapDropped'
+  | 'startedRubbing'
+  | 'spongeDone'
+  | 'washedCowU'
+  | 'waterDone'
+  | 'uncle2TalkDone1'
+  | 'swingOkDone'
+  | 'uncleGone2'
+  | 'thinkDone'
+  | 'grassCleaned'
+  | 'noWaterGiven'
+  | 'appleThrown'
+  | 'sheepBucektDone'
+  | 'seedDone'
   | 'eatHenDone'
+  | 'duckBackInNest'
+  | 'duckGoingToEat'
+  | 'eatDuckDone'
+  | 'sitOnEgg'
+  | 'brilliantKid'
+  | 'mirelSaidThanx';
+
+type UntilDusk =
+  | 'bananaDone'
+  | 'soupHDone'
+  | 'bunDone'
+  | 'soupUDone'
+  | 'drinkHDone'
+  | 'drinkUDone'
+  | 'talkDone3'
+  | 'mirelSaidOk'
+  | 'objDisappeared'
+  | 'putBucketC'
+  | 'milkCollected'
+  | 'thinkSwingDone'
+  | 'placedEgg'
+  | 'mirelShocked'
+  | 'soCute'
+  | 'duckingCame'
+  | 'woolDone'
+  | 'woolDone1'
+  | 'duskFell'
+  | 'letsGoBack'
+  | 'mirel2SaidOk'
   | 'eggDisappeared'
-  | 'eatDuckDone';
+  | 'letsGoMirel'
+  | 'mirel2SaidOkB';
+
+export type Ending = AtHome | InTheYard | UntilDusk;
 
 /** All that frame scripts may ask of the game and tell it. */
-export interface Game extends Record<SoundSlot, SoundHandle | null>, Record<Ending, () => void> {
+export interface Game extends Record<Ending, () => void> {
   playSound(id: SoundId, loop?: boolean): SoundHandle;
-  stopSound(sound: SoundHandle | null | undefined): void;
+  stopSound(id: SoundId): void;
   /** Points the hand at what the open request needs. */
   actHint(): void;
   /** The live scene. */
@@ -64,10 +122,6 @@ export interface Game extends Record<SoundSlot, SoundHandle | null>, Record<Endi
   /** Passes of the looping animation that is under way. */
   loopCnt1: number;
   drinkCnt: number;
-  /** Ticks of the delayed steps, and the steps that are under way. */
-  loopCnt: number;
-  isCan6: boolean;
-  isCan7: boolean;
   posH5: boolean;
   readonly currentLevel: number;
   /** How often these have eaten. */
@@ -77,4 +131,9 @@ export interface Game extends Record<SoundSlot, SoundHandle | null>, Record<Endi
   /** The hen goes on eating. */
   goHen: boolean;
   henStop: boolean;
+  /** Seed lies in the yard. */
+  henShow: boolean;
+  walkHen: number;
+  /** The tap is shut again: the uncle can stop rubbing the cow. */
+  tapDone: boolean;
 }

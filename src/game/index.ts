@@ -14,13 +14,19 @@ export function start(context: CanvasRenderingContext2D, shell: Shell): Game {
     stage,
     shell,
     tweens: stage.tweens,
-    playSound: shell.playSound,
-    stopSound: shell.stopSound,
+    sounding: {},
+    playSound: (id, loop) => {
+      const sound = shell.playSound(id, loop);
+      game.sounding[id] = sound;
+      return sound;
+    },
+    stopSound: (id) => shell.stopSound(game.sounding[id]),
     callPause: () => callPause(game),
     callUnpause: () => callUnpause(game),
     levelupLockUnlock: () => game.levelUp?.mc.lockMC.gotoAndStop('unlock'),
     actHint() {
-      const spot = game.level.hints[game.nextAction];
+      const hint = game.level.hints[game.nextAction];
+      const spot = typeof hint === 'function' ? hint(game) : hint;
       if (spot) child(game, 'hand').gotoAndStop(spot);
     },
   } satisfies Partial<State>);

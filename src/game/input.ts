@@ -7,14 +7,14 @@ import { type Asker, placeFlag, type State } from './state.ts';
  * A press picks a copy of a thing up, the copy follows the pointer, and a later press puts it down. Small hands need not
  * keep the finger on the screen. Where a copy can't be put down it stays held.
  */
-export function press(game: State, { x, y, target }: Pointing): void {
+export function press(game: State, { x, y }: Pointing): void {
   const { dragObject, level } = game;
   if (dragObject) {
     const drop = level.drops.find((rule) => fits(game, rule, dragObject, x, y));
     if (drop) putDown(game, dragObject, drop);
     return;
   }
-  const pick = level.picks.find((rule) => rule.press === target.name && isWanted(game, rule));
+  const pick = level.picks.find((rule) => isWanted(game, rule) && isAt(game, rule.press, x, y));
   if (pick?.hold) pickUp(game, pick, child(game, pick.hold), x, y);
   else if (pick) {
     settle(game);
@@ -29,6 +29,12 @@ export function move(game: State, x: number, y: number): void {
   if (isMobile || !showHand) return;
   shell.hideMouse();
   Object.assign(child(game, 'bighand'), { x, y, visible: !dragObject });
+}
+
+/** Whatever else lies there: only what is asked for can be picked up. */
+function isAt(game: State, name: string, x: number, y: number): boolean {
+  const thing = child(game, name);
+  return thing.visible && thing.onStage && thing.covers(x, y);
 }
 
 function isWanted(game: State, rule: PickRule): boolean {

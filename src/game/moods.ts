@@ -1,13 +1,14 @@
+import type { SoundId } from '../generated/sounds.ts';
 import { child } from './rules.ts';
-import { type Asker, placeFlag, type Sounding, type State } from './state.ts';
+import { type Asker, placeFlag, type State } from './state.ts';
 
 /** Ticks between two steps of impatience. */
 const PATIENCE = 150;
 
-const SOUNDS: readonly Sounding[] = ['watchSND', 'tenseSND', 'sobbingSND'];
+const SOUNDS: readonly SoundId[] = ['WatchSound', 'TensedSound', 'SobSound'];
 
 export function silenceMoods(game: State): void {
-  for (const sound of SOUNDS) game.stopSound(game[sound]);
+  for (const sound of SOUNDS) game.stopSound(sound);
 }
 
 /** Each tick: whoever waits for an answer shows it more and more. */
@@ -39,15 +40,15 @@ function babyStep(game: State, place: string): void {
   };
   if (mood === 'normal' && has('watch')) {
     turn('watch');
-    game.watchSND = game.playSound('WatchSound');
+    game.playSound('WatchSound');
   } else if (mood === 'watch' && !asks) turn('normal');
   else if (mood === 'tense') {
     turn('sob');
-    game.sobbingSND = game.playSound('SobSound', true);
+    game.playSound('SobSound', true);
   } else if (mood === 'sob' || (mood && (asks || baby.definition.frameOf('watch') === undefined))) {
     // Where she can't look about, on a swing, she is tense even when she has asked for nothing.
     turn('tense');
-    game.tenseSND = game.playSound('TensedSound');
+    game.playSound('TensedSound');
   }
 }
 

@@ -1,29 +1,37 @@
 import type { Ending } from '../clips/game.ts';
 import type { SoundId } from '../generated/sounds.ts';
 import type { Clip, Definition } from '../stage/index.ts';
-import type { Asker, Delayed, Fresh, Sounding, State } from './state.ts';
+import type { Asker, Fresh, State } from './state.ts';
+
+/** A child of the scene, or a child of that one. */
+export type Path<Child extends string> = Child | `${Child}.${string}`;
 
 /** What happens, in this order. Children go by their names in the scene; `tractor.t1` is the tractor's own child. */
 export interface Effect<Child extends string = string> {
-  readonly stop?: readonly Sounding[];
-  readonly hide?: readonly Child[];
-  readonly show?: readonly Child[];
+  readonly stop?: readonly SoundId[];
+  readonly hide?: readonly Path<Child>[];
+  readonly show?: readonly Path<Child>[];
   /** Sent to a label or frame, where they stay. */
   readonly go?: Partial<Record<Child, string | number>>;
   /** Played from a frame on. */
-  readonly play?: Partial<Record<Child | `${Child}.${string}`, number>>;
+  readonly play?: Partial<Record<Path<Child>, number>>;
   /** Moved to x, y and, if given, to a scale across and down. */
   readonly move?: Partial<Record<Child, readonly [x: number, y: number, scaleX?: number, scaleY?: number]>>;
   /** Where the hand points. */
   readonly hand?: string;
   /** Sounds that start, once or over and over: after `go`, as a figure's new state silences its old one. */
-  readonly once?: Partial<Record<Sounding, SoundId>>;
-  readonly loop?: Partial<Record<Sounding, SoundId>>;
+  readonly once?: readonly SoundId[];
+  readonly loop?: readonly SoundId[];
   readonly set?: Partial<Fresh>;
+  /** Animals that from now on do or don't go on by themselves. */
+  readonly free?: readonly Child[];
+  readonly calm?: readonly Child[];
   /** The next request, and who asks. */
   readonly askH?: string;
   readonly askU?: string;
   readonly run?: (game: State) => void;
+  /** What follows so many ticks later. */
+  readonly after?: Readonly<Record<number, Effect<Child>>>;
 }
 
 /**
@@ -39,7 +47,7 @@ export type PickRule<Child extends string = string> = Effect<Child> & {
 export interface DropRule<Child extends string = string> extends Effect<Child> {
   readonly held: Child;
   readonly request: string;
-  readonly on: Child;
+  readonly on: Path<Child>;
 }
 
 /** How a scene begins. */
@@ -52,24 +60,20 @@ export interface Setting<Child extends string = string> {
   /** The baby looks about even when she has asked for nothing. */
   readonly restless: boolean;
   readonly hidden: readonly Child[];
-  /** Presses go through them. */
-  readonly untouchable: readonly Child[];
   readonly start: Effect<Child>;
 }
 
 export interface Level<Child extends string = string> extends Setting<Child> {
   readonly scene: Definition;
   readonly first: Effect<Child>;
-  /** Where the hand points when a request is shown. */
-  readonly hints: Readonly<Record<string, string>>;
+  /** Where the hand points when a request is shown. It can depend on where the baby is. */
+  readonly hints: Readonly<Record<string, string | ((game: State) => string | undefined)>>;
   readonly picks: readonly PickRule<Child>[];
   readonly drops: readonly DropRule<Child>[];
+  /** Animals that go on by themselves: what one does next, how many ticks after it came to a state. */
+  readonly alone?: Readonly<Partial<Record<Child, Readonly<Record<string, Effect<Child> & { ticks: number }>>>>>;
   /** What follows when an animation is over. */
   readonly endings: Readonly<Partial<Record<Ending, Effect<Child>>>>;
-  /** By flag, what happens how many ticks after it is set; the last of them ends it. */
-  readonly delayed: Readonly<Partial<Record<Delayed, Readonly<Record<number, Effect<Child>>>>>>;
-  /** How long the figures are happy, and what then comes, by who shows it and how. */
-  readonly happy: { readonly ticks: number; readonly ends: readonly (Effect<Child> & { who: Child; at: string })[] };
 }
 
 /** A child of the live scene. */
@@ -82,7 +86,7 @@ export function child({ currentStep }: State, path: string): Clip {
 const entries = <T>(record: Partial<Record<string, T>> | undefined) => Object.entries(record ?? {}) as [string, T][];
 
 export function act(game: State, effect: Effect): void {
-  for (const sound of effect.stop ?? []) game.stopSound(game[sound]);
+  for (const id of effect.stop ?? []) game.stopSound(id);
   for (const name of effect.hide ?? []) child(game, name).visible = false;
   for (const name of effect.show ?? []) child(game, name).visible = true;
   for (const [name, target] of entries(effect.go)) child(game, name).gotoAndStop(target);
@@ -92,12 +96,15 @@ export function act(game: State, effect: Effect): void {
     Object.assign(clip, { x, y, scaleX: scaleX ?? clip.scaleX, scaleY: scaleY ?? clip.scaleY });
   }
   if (effect.hand) child(game, 'hand').gotoAndStop(effect.hand);
-  for (const [slot, id] of entries(effect.once)) game[slot as Sounding] = game.playSound(id);
-  for (const [slot, id] of entries(effect.loop)) game[slot as Sounding] = game.playSound(id, true);
+  for (const id of effect.once ?? []) game.playSound(id);
+  for (const id of effect.loop ?? []) game.playSound(id, true);
   Object.assign(game, effect.set);
+  for (const name of effect.free ?? []) game.alone[name] = 0;
+  for (const name of effect.calm ?? []) delete game.alone[name];
   if (effect.askH) ask(game, 'H', effect.askH);
   if (effect.askU) ask(game, 'U', effect.askU);
   effect.run?.(game);
+  for (const [ticks, next] of entries(effect.after)) game.coming.push({ ticks: Number(ticks), next });
 }
 
 /** A request is posted; its bubble opens a little later. */

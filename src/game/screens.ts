@@ -91,7 +91,6 @@ function startGame(game: State): void {
   game.currentStep = scene;
   game.canShow = true;
   for (const name of level.hidden) child(game, name).visible = false;
-  for (const name of level.untouchable) child(game, name).mouseEnabled = false;
   for (const [name, effect] of Object.entries(level.endings)) Object.assign(game, { [name]: () => act(game, effect) });
   act(game, level.start);
   scene.onPress = (pointing) => press(game, pointing);

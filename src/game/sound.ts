@@ -1,4 +1,4 @@
-import type { Sounding, State } from './state.ts';
+import type { State } from './state.ts';
 
 const MUSIC = {
   welcomeMSC: 'WelcomeSound',
@@ -17,14 +17,14 @@ export const prepareMusic = ({ shell }: State, music: Music) => shell.prepareMus
 /** There is one piece of music at a time, over and over. */
 export function playMusic(game: State, music: Music, volume = 1): void {
   stopOtherMusic(game);
-  const playing = game.playSound(MUSIC[music], true);
+  const playing = game.shell.playSound(MUSIC[music], true);
   playing.volume = volume;
   game[music] = playing;
 }
 
 export function stopOtherMusic(game: State): void {
   for (const music of Object.keys(MUSIC) as Music[]) {
-    game.stopSound(game[music]);
+    game.shell.stopSound(game[music]);
     game[music] = null;
   }
 }
@@ -36,8 +36,8 @@ export function decideMusic(game: State): void {
 }
 
 /** Stops all that sounds on a screen, whatever was going on there. */
-export function silence(game: State): void {
-  for (const name of Object.keys(game)) if (name.endsWith('SND')) game.stopSound(game[name as Sounding]);
+export function silence({ shell, sounding }: State): void {
+  for (const sound of Object.values(sounding)) shell.stopSound(sound);
 }
 
 /** Applies the player's switch, unless something else wants silence. */

@@ -1,14 +1,15 @@
-import type { Game as Heard, SceneChild, SoundSlot } from '../clips/game.ts';
+import type { Game as Heard, SceneChild } from '../clips/game.ts';
 import type { CreditScreen } from '../clips/screens/credits.ts';
 import type { Instruction } from '../clips/screens/instruction.ts';
 import type { Levelup } from '../clips/screens/level-up.ts';
 import type { Welcome } from '../clips/screens/title.ts';
 import type { Tutorial } from '../clips/screens/tutorial.ts';
 import type { YouWin } from '../clips/screens/win.ts';
+import type { SoundId } from '../generated/sounds.ts';
 import type { Clip, Made } from '../stage/index.ts';
 import type { SoundHandle } from '../stage/sound.ts';
 import type { Tweens } from '../stage/tweens.ts';
-import type { Level } from './rules.ts';
+import type { Effect, Level } from './rules.ts';
 import type { Page, Game as Routed, Shell } from './shell.ts';
 import type { Music } from './sound.ts';
 
@@ -16,19 +17,17 @@ import type { Music } from './sound.ts';
 export type Asker = 'H' | 'U';
 
 type Digit = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
-/** The places where the baby and the uncle can stand, and the steps that wait for their time. */
+/** The places where the baby and the uncle can stand. */
 type Place = `posH${Digit}` | `posU${1 | 2 | 3 | 4 | 5}`;
 /** The flag of someone's place, counted from 0. */
 export const placeFlag = (who: Asker, index: number) => `pos${who}${index + 1}` as Place;
-export type Delayed = `isCan${Digit | 10 | 11 | 12 | 13 | 14 | 15}`;
 
 const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => [`${name}${i + 1}`, false]);
 const places = () => Object.fromEntries([...numbered('posH', 9), ...numbered('posU', 5)]) as Record<Place, boolean>;
-const delayed = () => Object.fromEntries(numbered('isCan', 15)) as Record<Delayed, boolean>;
 
 /** What frame scripts read and count. */
 type Noted = {
-  [K in Exclude<keyof Heard, Place | Delayed | 'currentLevel'> as Heard[K] extends number | string | boolean
+  [K in Exclude<keyof Heard, Place | 'currentLevel'> as Heard[K] extends number | string | boolean
     ? K
     : never]: Heard[K];
 };
@@ -38,8 +37,6 @@ const noted = (): Noted => ({
   /** Nothing is asked for; else, for how long it has been. */
   isWaitingH: true,
   responseTimeH: 0,
-  /** Counts for the delayed step that is under way. */
-  loopCnt: 0,
   /** Passes of looping animations. */
   loopCnt1: 0,
   drinkCnt: 0,
@@ -48,13 +45,19 @@ const noted = (): Noted => ({
   eatDuck: 0,
   goHen: false,
   henStop: false,
+  henShow: false,
+  walkHen: 0,
+  tapDone: false,
 });
 
 /** What every level begins with. */
 export const fresh = () => ({
   ...noted(),
   ...places(),
-  ...delayed(),
+  /** Animals that go on by themselves, and for how many ticks they have been as they are. */
+  alone: {} as Record<string, number>,
+  /** What was put off, and for how many ticks. */
+  coming: [] as { ticks: number; readonly next: Effect }[],
   isWaitingU: true,
   responseTimeU: 0,
   /** The copy that follows the pointer. */
@@ -69,8 +72,6 @@ export const fresh = () => ({
   showBubbleU: false,
   bubbleCntH: 0,
   bubbleCntU: 0,
-  isHappy: false,
-  happyCnt: 0,
   /** Requests that may come in any order. */
   randomArray1: [] as readonly string[],
   hintArray: [] as readonly string[],
@@ -96,18 +97,18 @@ export interface Screens {
   currentScreen: Clip | null;
 }
 
-export type Sounding = SoundSlot | 'cribSND' | 'appearSND' | 'hurraySND';
-
 /** All that the game knows. */
 export interface State
   extends Fresh,
     Screens,
     Page,
     Routed,
-    Omit<Heard, keyof Fresh | 'currentStep' | SoundSlot>,
-    Partial<Record<Sounding | Exclude<Music, keyof Page>, SoundHandle | null>> {
+    Omit<Heard, keyof Fresh | 'currentStep'>,
+    Partial<Record<Exclude<Music, keyof Page>, SoundHandle | null>> {
   readonly shell: Shell;
   readonly tweens: Tweens;
+  /** What was last heard of each sound. */
+  readonly sounding: Partial<Record<SoundId, SoundHandle>>;
   currentLevel: number;
   /** The rules of the level in play. */
   level: Level;

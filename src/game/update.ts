@@ -1,6 +1,6 @@
 import { growImpatient } from './moods.ts';
 import { act, child } from './rules.ts';
-import type { Asker, Delayed, State } from './state.ts';
+import type { Asker, State } from './state.ts';
 
 /** Ticks from the start of a level to its first request. */
 const FIRST = 30;
@@ -16,7 +16,7 @@ export function update(game: State): void {
   openBubble(game, 'H');
   openBubble(game, 'U');
   takeDelayedSteps(game);
-  endHappiness(game);
+  letAnimalsBe(game);
   growImpatient(game);
 }
 
@@ -32,26 +32,20 @@ function openBubble(game: State, asker: Asker): void {
   game[`bubbleCnt${asker}`] = 0;
 }
 
+/** What was put off happens when its time has come. */
 function takeDelayedSteps(game: State): void {
-  for (const [name, steps] of Object.entries(game.level.delayed)) {
-    const flag = name as Delayed;
-    if (!game[flag]) continue;
-    const last = Math.max(...Object.keys(steps).map(Number));
-    const count = Math.min(++game.loopCnt, last);
-    if (count === last) {
-      game[flag] = false;
-      game.loopCnt = 0;
-    }
-    if (steps[count]) act(game, steps[count]);
-  }
+  for (const step of game.coming) step.ticks--;
+  const due = game.coming.filter(({ ticks }) => ticks <= 0);
+  game.coming = game.coming.filter(({ ticks }) => ticks > 0);
+  for (const { next } of due) act(game, next);
 }
 
-function endHappiness(game: State): void {
-  const { ticks, ends } = game.level.happy;
-  if (!game.isHappy || ++game.happyCnt < ticks) return;
-  const end = ends.find(({ who, at }) => child(game, who).currentLabel === at);
-  if (!end) return;
-  game.isHappy = false;
-  game.happyCnt = 0;
-  act(game, end);
+function letAnimalsBe(game: State): void {
+  for (const [name, ticks] of Object.entries(game.alone)) {
+    game.alone[name] = ticks + 1;
+    const next = game.level.alone?.[name]?.[child(game, name).currentLabel ?? ''];
+    if (!next || ticks < next.ticks) continue;
+    game.alone[name] = 0;
+    act(game, next);
+  }
 }

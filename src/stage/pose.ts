@@ -26,6 +26,8 @@ export interface Placing {
   dx?: number;
   dy?: number;
   dturn?: number;
+  /** The point of the parent about which dturn swings the child: parts that share it turn as one. */
+  about?: Pair;
   scale?: number | Pair;
   scaleX?: number;
   scaleY?: number;
@@ -74,9 +76,11 @@ export function posed(from: Pose, changes: Placing, rest: Pose = from): Pose {
     skewX = near(changes.skew[0], from.skewX);
     skewY = near(changes.skew[1], from.skewY);
   }
+  const { dx = changes.about && 0, dy = changes.about && 0 } = changes;
+  const [x, y] = changes.about ? swung(rest, changes.about, changes.dturn) : [rest.x, rest.y];
   return {
-    x: changes.x ?? (changes.dx === undefined ? from.x : rest.x + changes.dx),
-    y: changes.y ?? (changes.dy === undefined ? from.y : rest.y + changes.dy),
+    x: changes.x ?? (dx === undefined ? from.x : x + dx),
+    y: changes.y ?? (dy === undefined ? from.y : y + dy),
     scaleX: changes.scaleX ?? scaleX ?? from.scaleX,
     scaleY: changes.scaleY ?? scaleY ?? from.scaleY,
     skewX,
@@ -85,6 +89,11 @@ export function posed(from: Pose, changes: Placing, rest: Pose = from): Pose {
     pivotY: pivot[1],
     alpha: changes.alpha ?? from.alpha,
   };
+}
+
+function swung({ x, y }: Pose, [jointX, jointY]: Pair, turn = 0): Pair {
+  const [cos, sin] = [Math.cos(turn * RADIAN), Math.sin(turn * RADIAN)];
+  return [jointX + cos * (x - jointX) - sin * (y - jointY), jointY + sin * (x - jointX) + cos * (y - jointY)];
 }
 
 export function between(from: Pose, to: Pose, part: number): Pose {

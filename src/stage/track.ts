@@ -20,6 +20,7 @@ export interface Running {
 }
 
 type Mode = keyof Running;
+type Span = readonly [first: number, last: number];
 
 /** What a track shows on one frame. Frames that look the same share one cell. */
 export interface Cell {
@@ -138,8 +139,15 @@ export class Track<Name extends string = never, Children = unknown> {
     return this;
   }
 
+  /** Goes to a pose over the first span, stays there, and is back at rest at the end of the second. */
+  away([leaves, there]: Span, [turns, home]: Span, changes: Placing & Running): this {
+    return this.wait(leaves).to(there, changes).wait(turns).back(home);
+  }
+
   /** Holds the pose reached up to this frame, from which the next move then starts. */
   wait(frame: number): this {
+    // It is there already: a move that ends on this frame stays a move.
+    if (this.moves.at(frame).frame === frame) return this;
     this.moves.add(frame, { pose: this.moves.last.pose, ease: undefined });
     return this;
   }

@@ -1,7 +1,7 @@
 // The clip viewer: any clip of the library, playing or standing at a frame.
-import * as library from '../../src/clips/all.ts';
-import { Definition } from '../../src/stage/index.ts';
+import type { Definition } from '../../src/stage/index.ts';
 import { startTicker } from '../../src/stage/ticker.ts';
+import { library } from '../library.ts';
 import { type Area, loadPictures, markOrigin, SCREEN, Show, union } from './show.ts';
 
 const element = <T extends HTMLElement>(id: string) => document.getElementById(id) as T;
@@ -12,9 +12,6 @@ const zoom = element<HTMLInputElement>('zoom');
 const isScreen = element<HTMLInputElement>('screen');
 const filter = element<HTMLInputElement>('filter');
 
-const clips = new Map(
-  Object.entries(library).filter((entry): entry is [string, Definition] => entry[1] instanceof Definition),
-);
 let show: Show | undefined;
 let area: Area = SCREEN;
 let playing = false;
@@ -33,7 +30,7 @@ function extent(definition: Definition) {
 }
 
 async function open(name: string) {
-  const definition = clips.get(name);
+  const definition = library[name];
   if (!definition) return;
   location.hash = name;
   await loadPictures(definition);
@@ -73,7 +70,7 @@ function play(on: boolean) {
 }
 
 function fillList() {
-  const names = [...clips.keys()].filter((name) => name.toLowerCase().includes(filter.value.toLowerCase()));
+  const names = Object.keys(library).filter((name) => name.toLowerCase().includes(filter.value.toLowerCase()));
   list.replaceChildren(...names.map((name) => new Option(name, name)));
 }
 

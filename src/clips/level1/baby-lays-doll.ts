@@ -100,9 +100,9 @@ export const _34keepingthedoll = clip({
   ],
   scripts: {
     50: (_, game) => {
-      game.talkSND = game.playSound('TalkSound', true);
+      game.playSound('TalkSound', true);
     },
-    127: (_, game) => game.stopSound(game.talkSND),
+    127: (_, game) => game.stopSound('TalkSound'),
     [LAST]: ends('keptDoll'),
   },
 });

@@ -35,7 +35,7 @@ function eating() {
   const slice = place(mc_apple_001copy, {
     x: -23.2,
     y: 96.2,
-    scale: [0.335, 0.299],
+    scale: [0.42, 0.42],
     mirror: true,
     turn: -73.9,
     pivot: [113.6, 7.7],
@@ -53,11 +53,10 @@ export const bodyBabyeatingapple = clip({
   layers: eating(),
   scripts: {
     13: (_, game) => {
-      game.eatSND = game.playSound('EatSound', true);
+      game.playSound('EatSound', true);
     },
     49: (meal, game) => {
-      game.stopSound(game.eatSND);
-      game.eatSND = null;
+      game.stopSound('EatSound');
       if (lastPass(meal, game, 3)) game.appleDone1();
     },
   },
@@ -97,7 +96,7 @@ export const bodyBabymilkdrinksitinsofa = clip({
   scripts: {
     12: (gulp, game) => {
       if (!lastPass(gulp, game, 5)) return;
-      game.stopSound(game.drinkSND);
+      game.stopSound('DrinkSound');
       game.currentStep.baby3.gotoAndStop('milk_remove');
     },
   },

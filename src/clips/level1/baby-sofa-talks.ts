@@ -59,7 +59,7 @@ export const bodyBabytalkokuncle = talk({
   balloons: [saying(tex09, [5, 12], { x: -178.4, y: -74.1 }, -307.4)],
   scripts: {
     14: (_, game) => {
-      game.okSND = game.playSound('OkSound');
+      game.playSound('OkSound');
     },
     37: ends('mirelOk'),
   },

@@ -61,9 +61,9 @@ export const bodyBaby34talkwhilefeeding = clip({
   ],
   scripts: {
     15: (_, game) => {
-      game.talkSND = game.playSound('TalkSound', true);
+      game.playSound('TalkSound', true);
     },
-    146: (_, game) => game.stopSound(game.talkSND),
+    146: (_, game) => game.stopSound('TalkSound'),
     149: ends('mFeeding'),
   },
 });

@@ -93,9 +93,9 @@ export const Coffeepouring = clip({
   ],
   scripts: {
     5: (_, game) => {
-      game.waterPourSND = game.playSound('WaterPour');
+      game.playSound('WaterPour');
     },
-    24: (_, game) => game.stopSound(game.waterPourSND),
+    24: (_, game) => game.stopSound('WaterPour'),
     29: ends('cupFilled'),
   },
 });

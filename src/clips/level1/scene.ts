@@ -195,15 +195,12 @@ export const Level1 = clip({
     0: (scene) => scene.stop(),
     44: (scene, game) => {
       scene.tractor.gotoAndStop('uncle');
-      game.tractorMSND = game.playSound('TractorMSound', true);
-      game.tractorMSND.volume = 0.3;
+      game.playSound('TractorMSound', true).volume = 0.3;
     },
     [ARRIVED]: (scene, game) => {
       scene.stop();
-      game.posH5 = true;
-      game.isCan7 = true;
-      game.loopCnt = 0;
       scene.tractor.gotoAndStop('uncle');
+      game.atTractor();
     },
   },
 });

@@ -1,5 +1,5 @@
 import { clip, place } from '../clip.ts';
-import { rests } from '../scripts.ts';
+import { ends, rests } from '../scripts.ts';
 import { Mc_blanktractor, Symbol11copy, shaking, tractor } from '../shared/tractor.ts';
 import {
   bodyBabybyebye,
@@ -61,10 +61,7 @@ export const tractorgoing = clip({
   ],
   scripts: {
     0: (tractor) => tractor.stop(),
-    129: (tractor, game) => {
-      tractor.stop();
-      game.isCan6 = true;
-    },
+    129: ends('driven'),
   },
 });
 

@@ -44,7 +44,7 @@ export const Mc_UnclesittinginS1 = states(
   { x: 28.1, y: -52.5 },
   [place('_148', { x: -50, y: 2, scale: 0.595 })],
   (label, game) => {
-    if (label === 'u_play') game.stopSound(game.drinkSND);
+    if (label === 'u_play') game.stopSound('DrinkSound');
   },
 );
 

@@ -146,9 +146,9 @@ export const Mc_Swingmirel = clip({
       .back(33),
   ),
   scripts: {
-    16: (_, game) => game.stopSound(game.swingSND),
+    16: (_, game) => game.stopSound('SwingSound'),
     17: (_, game) => {
-      game.swingSND = game.playSound('SwingSound');
+      game.playSound('SwingSound');
     },
   },
 });

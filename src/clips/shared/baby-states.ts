@@ -1,20 +1,21 @@
+import type { SoundId } from '../../generated/sounds.ts';
 import { type Layer, type Placing, Shape } from '../clip.ts';
 import { type State, states } from '../families.ts';
-import type { Game, SoundSlot } from '../game.ts';
+import type { Game } from '../game.ts';
 
-const SOUNDS: readonly (readonly [mood: string, sound: SoundSlot])[] = [
-  ['watch', 'watchSND'],
-  ['tense', 'tenseSND'],
-  ['cry', 'crySND'],
-  ['sob', 'sobbingSND'],
-  ['clap', 'clapSND'],
-  ['laugh', 'laughSND'],
+const SOUNDS: readonly (readonly [mood: string, sound: SoundId])[] = [
+  ['watch', 'WatchSound'],
+  ['tense', 'TensedSound'],
+  ['cry', 'CrySound'],
+  ['sob', 'SobSound'],
+  ['clap', 'ClapSound'],
+  ['laugh', 'LaughSound'],
 ];
 
 /** A new state silences all moods but its own. Where she is not to be seen, nothing changes. */
 function hush(label: string, game: Game) {
   if (label === '' || label === 'blank') return;
-  for (const [mood, sound] of SOUNDS) if (!label.includes(mood)) game.stopSound(game[sound]);
+  for (const [mood, sound] of SOUNDS) if (!label.includes(mood)) game.stopSound(sound);
 }
 
 /** Where Mirel's bodies stand in her states. */

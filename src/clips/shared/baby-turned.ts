@@ -1,6 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
 import { place } from '../clip.ts';
-import { type Moves, posed } from '../families.ts';
+import { alike, type Moves, posed } from '../families.ts';
 import {
   Eye01copy,
   Eye02copy,
@@ -122,14 +122,11 @@ export const FAR_ARM = ['farHand', 'farForearm', 'farArm'] as const;
 /** Front to back. */
 export const ORDER = [...HEAD, ...NEAR_ARM, 'dress', ...FAR_ARM] as const;
 
+/** Her head turns on her neck, and moves with her shoulders. */
+export const tilt = (dturn: number, dx = 0, dy = 0) => alike({ dturn, dx, dy, about: [-16, 18] }, ...HEAD);
+
 /** Her head leans back a little. */
-export const LEANING = {
-  face: { dx: 3.2, dy: 0.5, dturn: 2 },
-  hair: { dx: 4.1, dy: 0.4, dturn: 2 },
-  farEye: { dx: 2.4, dy: -1.3, dturn: 2 },
-  nearEye: { dx: 2.4, dy: 1.2, dturn: 2 },
-  mouth: { dx: 1, dturn: 2 },
-} satisfies Away;
+export const LEANING = tilt(2);
 
 /** A sob throws her head back and squeezes her mouth. */
 export const HEAVING = {

@@ -5,7 +5,7 @@ import { drops } from './drops.ts';
 import { hints } from './hints.ts';
 import { picks } from './picks.ts';
 import { setting } from './setting.ts';
-import { delayed, endings, first, happy } from './story.ts';
+import { endings, first } from './story.ts';
 
 /** At home: the doll, breakfast, dressing up, and out to the tractor. */
 export const level1: Level<Child> = {
@@ -16,6 +16,4 @@ export const level1: Level<Child> = {
   picks,
   drops,
   endings,
-  delayed,
-  happy,
 };

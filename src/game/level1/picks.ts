@@ -14,8 +14,9 @@ export const picks: readonly PickRule<Child>[] = [
     press: 'crib',
     request: 'crib1_h',
     go: { crib: 2, baby2: 'clap' },
-    loop: { clapSND: 'ClapSound', cribSND: 'CribSound' },
-    set: { isHappy: true },
+    loop: ['ClapSound', 'CribSound'],
+    // The doll swings, and Mirel claps.
+    after: { 30: { stop: ['ClapSound', 'CribSound'], go: { baby2: 'normal' }, askH: 'uncle_h' } },
   },
   { press: 'baby2', request: 'uncle_h', hold: 'Dbaby2', hand: 'mirel3' },
   { press: 'knife', request: 'knife_u', hold: 'Dknife', hand: 'drop_knife' },
@@ -38,5 +39,5 @@ export const picks: readonly PickRule<Child>[] = [
     run: (game) => game.currentStep?.gotoAndPlay(1),
   },
   { press: 'baby5', request: 'tractor_h', hold: 'Dbaby5', hand: 'mirel5' },
-  { press: 'tractor', request: 'tractor_u', set: { isCan8: true } },
+  { press: 'tractor', request: 'tractor_u', after: { 15: { play: { 'tractor.t1': 1 } } } },
 ];

@@ -7,9 +7,5 @@ export const setting: Setting<Child> = {
   places: { H: ['baby1', 'baby2', 'baby3', 'baby4', 'baby5'], U: ['uncle1'] },
   restless: false,
   hidden: ['baby2', 'baby3', 'baby4', 'uncle2'],
-  untouchable: [
-    ...(['hint', 'hintU', 'hand', 'bighand'] as const),
-    ...(['hitMirel2', 'hitMirel3', 'hitMirel4', 'hitPlate', 'hitApple', 'hitDress', 'hitUncle2'] as const),
-  ],
   start: { set: { posH1: true, posU1: true, randomArray1: ['doll_h', 'magazine_u'] } },
 };

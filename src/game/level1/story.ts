@@ -19,7 +19,8 @@ export const showRandomHint1 = (game: State) =>
   });
 
 /** The two drinks, then the uncle has a plan. */
-const showRandomHint2 = (game: State) => draw(game, asks, { set: { isCan3: true } });
+const showRandomHint2 = (game: State) =>
+  draw(game, asks, { after: { 15: { go: { uncle1: 'u_play', baby3: 'look_uncle' } } } });
 
 export const first: Effect<Child> = { go: { baby1: 'normal' }, run: showRandomHint1 };
 
@@ -28,10 +29,15 @@ export const endings: Level<Child>['endings'] = {
   orderUncle: { go: { uncle1: 'normal' }, askU: 'jug_u' },
   cupFilled: { show: ['jug'], go: { jug: 1, cup: 2, Dcup: 1, uncle1: 'normal' }, askU: 'cup_u' },
   coffeeDone: { show: ['cup'], go: { cup: 0, Dcup: 0, uncle1: 'talk_look', baby1: 'look_uncle_doll' } },
-  callMirel: { go: { uncle1: 'normal' }, set: { isCan1: true } },
-  mFeeding: { go: { baby1: 'comb' }, set: { isCan2: true } },
+  callMirel: { go: { uncle1: 'normal' }, after: { 15: { go: { baby1: 'talk' } } } },
+  mFeeding: {
+    go: { baby1: 'comb' },
+    after: {
+      50: { show: ['comb'], go: { baby1: 'normal_doll1' }, move: { hint: [348.4, 131.15, 1, 1] }, askH: 'milk_h' },
+    },
+  },
   milkDone3: {
-    stop: ['dollMilkSND'],
+    stop: ['DollDrink'],
     show: ['milk'],
     go: { baby1: 'normal_doll1' },
     move: { hint: [356.4, 131.5, 1, 1] },
@@ -44,48 +50,27 @@ export const endings: Level<Child>['endings'] = {
     run: (game) => act(game, game.nextAction === 'apple1_h' ? { askH: 'apple2_h' } : omletDone1),
   },
   drinkUDone1: {
-    stop: ['drinkSND'],
+    stop: ['DrinkSound'],
     show: ['glass'],
     go: { uncle1: 'normal', glass: 1, Dglass: 1 },
     run: showRandomHint2,
   },
   milkDone1: { show: ['bottle'], go: { baby3: 'normal' }, run: showRandomHint2 },
-  uPlay: { go: { uncle1: 'normal', baby3: 'hurray' }, once: { hurraySND: 'HurraySound' } },
-  mirelHurray: { stop: ['hurraySND'], go: { uncle1: 'get_ready', baby3: 'look_uncle' } },
+  uPlay: { go: { uncle1: 'normal', baby3: 'hurray' }, once: ['HurraySound'] },
+  mirelHurray: { stop: ['HurraySound'], go: { uncle1: 'get_ready', baby3: 'look_uncle' } },
   getReady: { go: { uncle1: 'normal', baby3: 'ok' } },
   mirelOk: { go: { uncle1: 'normal', baby3: 'normal' }, askU: 'uncle_u' },
-  uncleGone: { stop: ['appearSND'], go: { baby3: 'normal' }, move: { hint: [281.9, 95, -1, 1] }, askH: 'mirel1_h' },
+  uncleGone: { stop: ['AppearSound'], go: { baby3: 'normal' }, move: { hint: [281.9, 95, -1, 1] }, askH: 'mirel1_h' },
   shoesDone: { go: { baby4: 'normal_dress_shoe' }, askH: 'hat_h' },
   hatDone: { go: { baby4: 'm_ready' } },
-  IMReady: { go: { baby4: 'normal_hat' }, set: { isCan5: true } },
+  // The Go sign drops in.
+  IMReady: { go: { baby4: 'normal_hat' }, after: { 15: { play: { btnGo: 1 } } } },
+  atTractor: { set: { posH5: true }, after: { 15: { go: { baby5: 'normal' }, askH: 'tractor_h' } } },
+  driven: { after: { 20: { set: { levelupDone: true } } } },
 };
 
 const omletDone1: Effect<Child> = {
   show: ['omlet'],
   go: { uncle1: 'normal', omlet: 1, Domlet: 1 },
   run: showRandomHint2,
-};
-
-export const delayed: Level<Child>['delayed'] = {
-  isCan1: { 15: { go: { baby1: 'talk' } } },
-  isCan2: {
-    50: {
-      show: ['comb'],
-      go: { baby1: 'normal_doll1' },
-      move: { hint: [348.4, 131.15, 1, 1] },
-      askH: 'milk_h',
-    },
-  },
-  isCan3: { 15: { go: { uncle1: 'u_play', baby3: 'look_uncle' } } },
-  // The Go sign drops in.
-  isCan5: { 15: { play: { btnGo: 1 } } },
-  isCan6: { 20: { set: { levelupDone: true } } },
-  isCan7: { 15: { go: { baby5: 'normal' }, askH: 'tractor_h' } },
-  isCan8: { 15: { play: { 'tractor.t1': 1 } } },
-};
-
-/** The doll swings, and Mirel claps. */
-export const happy: Level<Child>['happy'] = {
-  ticks: 30,
-  ends: [{ who: 'baby2', at: 'clap', stop: ['clapSND', 'cribSND'], go: { baby2: 'normal' }, askH: 'uncle_h' }],
 };

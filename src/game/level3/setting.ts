@@ -10,11 +10,6 @@ export const setting: Setting = {
     ...['baby2', 'uncle2', 'uncle3', 'uncle4', 'uncle5', 'all_obj', 'duck', 'bucket_tap', 'wool'],
     ...['duck1', 'duck2', 'duck3', 'basket1', 'table1', 'table'],
   ],
-  untouchable: [
-    ...['hintH', 'hintU', 'hand', 'bighand', 'spoonH', 'spoonU', 'hithenv', 'hitBaskett', 'hitBaby2', 'hitSwing'],
-    ...['hitUncle2', 'hitUncle3', 'hitTable', 'hitMachine', 'hitSheep', 'hitBasket2', 'hitDuck1', 'hitHen', 'hitDoor'],
-    ...['hitBucket2', 'hitTractor', 'hitLamp', 'hitWool', 'hitEgg'],
-  ],
   start: {
     go: {
       nest_h: 'with_egg',
@@ -31,7 +26,6 @@ export const setting: Setting = {
       hintArray: ['uncle', 'mirel'],
       hintArrayU: ['bun_u', 'spoon_u'],
       hintArrayH: ['banana_h', 'spoon_h'],
-      isCan8: true,
     },
   },
 };
@@ -42,21 +36,4 @@ export const first: Effect = {
   move: { hintU: [450, 60, -1] },
   set: { posH1: true, posU1: true },
   askU: 'machine_u',
-};
-
-/** Ticks from a flag to what follows. The cow's flag stays set, with a counter of its own. */
-export const timing = {
-  delayed: {
-    isCan1: [15, 65],
-    isCan2: [15],
-    isCan3: [10, 15, 40],
-    isCan4: [30],
-    isCan5: [10, 40],
-    isCan6: [10],
-    isCan10: [20],
-    isCan12: [50],
-    isCan13: [50],
-  },
-  animals: { isCan8: ['cowCnt'] },
-  happy: 60,
 };
