@@ -34,6 +34,15 @@ export const words = {
   thankYouUncle: { lines: ['Thank you uncle.'], size: 28 },
   comeAlong: { lines: ['I also want to come', 'along with you'], size: 30, leading: 38.7 },
   okUncle: { lines: ['Ok, Uncle'], size: 30 },
+  cleanTheCow: { lines: ['Let’s clean the cow'], size: 19 },
+  playOnTheSwing: {
+    lines: ['Now she is clean!', 'Mirel, would you like', 'to go on the swing?'],
+    size: 19.5,
+    leading: 25,
+  },
+  brilliant: { lines: ['Brilliant, Mirel!', 'You took good care of', 'all the animals.'], size: 17, leading: 22 },
+  lookAround: { lines: ['Look around, Mirel!', 'All these animals', 'live on my farm.'], size: 19, leading: 24 },
+  mirel: { lines: ['Mirel!'], size: 18 },
   tutorial1: {
     lines: [
       'It is a bright and sunny day. Uncle Vur wants to show his farm',

@@ -42,6 +42,7 @@ import {
   spongecopy2,
 } from './props.ts';
 import { later, Mc_Babystanding34_Rposition5, Mc_SwingLEVEL2 } from './states.ts';
+import { Mc_uncleins2_position3, Mc_uncleins2position1, Mc_uncleins2position2 } from './uncle-states.ts';
 
 // The farm yard. All of it is there all the time; the game shows and hides it.
 
@@ -178,7 +179,7 @@ export const Level2 = clip({
       [118, 356],
     ].map(([x = 0, y = 0]) => place(grass2frgggh, { x, y, scale: [0.3, 0.6] })),
     place(sheepkupcopy, { x: 94.3, y: 297.4 }).as('gate11'),
-    place(later('normal', 'talk_mirel4', 'look_mirel4', 'laugh'), {
+    place(Mc_uncleins2_position3, {
       x: 319.8,
       y: 208.7,
       scale: 0.896,
@@ -203,24 +204,8 @@ export const Level2 = clip({
     place(Mc_Pigins2, { x: 583.1, y: 206.1, scale: 0.352 }).as('pig1'),
     place(apple1, { x: 546.5, y: 251.5 }).as('apple1'),
     place('Bitmap29', { x: 453.9, y: 167.3, scale: 0.458 }),
-    place(later('normal'), { x: 295, y: 176.2 }).as('uncle1'),
-    place(
-      later(
-        'normal',
-        'tense',
-        'pour_water',
-        'lets_clean_cow',
-        'look_cow',
-        'brush_cow',
-        'drop_soap',
-        'rub_cow',
-        'wash_cow',
-        'broom',
-        'talk_mirel8',
-        'look_mirel8',
-      ),
-      { x: 107.1, y: 192.8, scale: 0.713, mirror: true },
-    ).as('uncle2'),
+    place(Mc_uncleins2position1, { x: 295, y: 176.2, scale: 0.713, mirror: true }).as('uncle1'),
+    place(Mc_uncleins2position2, { x: 107.1, y: 192.8, scale: 0.713, mirror: true }).as('uncle2'),
     place(later('normal'), { x: 496.2, y: 162.9 }).as('baby1'),
     place(later('drops', 'foam', 'runs', 'patches'), { x: 156.2, y: 139.1, scale: 0.235, mirror: true }).as(
       'soap_drop',

@@ -1,5 +1,5 @@
 import type { Definition } from '../../stage/index.ts';
-import { clip, place } from '../clip.ts';
+import { clip, type Placing, place } from '../clip.ts';
 import { type Moves, swaying } from '../families.ts';
 import { mc_uncleeyeblink, mc_uncleeyeblinkclosemirel, mc_uncleeyeblinktense, mc_unclelips } from './uncle-face.ts';
 import { mc_unclerightpalm, mcuncleleftpalm } from './uncle-hands.ts';
@@ -42,7 +42,8 @@ export function standingUncle(eyes: Definition, mouth = 0) {
 type Parts = ReturnType<typeof standingUncle>;
 type Away = Moves<keyof Parts>;
 
-const STANDING = [
+/** Front to back. */
+export const STANDING = [
   ...(['rightForearm', 'rightPalm', 'rightArm', 'eyes', 'mouth', 'face', 'body'] as const),
   ...(['leftForearm', 'leftArm', 'leftPalm'] as const),
 ] as const satisfies (keyof Parts)[];
@@ -65,7 +66,8 @@ function mood(parts: Parts, [peak, rest]: [number, number], away: Away, steps: A
   return swaying(parts, STANDING, [peak, rest], away);
 }
 
-const BREATH = {
+/** He lifts his head and breathes in. */
+export const BREATH: Away = {
   ...nod(1),
   rightArm: { dy: -0.3 },
   leftArm: { dy: -0.2 },
@@ -79,11 +81,11 @@ const RIGHT_HAND = {
 
 export const mc_unclestandnormal = mood(standingUncle(mc_uncleeyeblink), [14, 29], BREATH, RIGHT_HAND);
 
-export const mc_unclestandnormallookdown = mood(standingUncle(mc_uncleeyeblinkclosemirel), [11, 24], {
-  ...BREATH,
-  ...RIGHT_HAND,
-  body: { dx: 0.4, skew: [0.2, 0] },
-});
+/** He stands and looks at somebody. */
+export const watching = (eyes: Definition, body: Placing = { dx: 0.4, dy: -0.1, skew: [0.2, 0] }) =>
+  mood(standingUncle(eyes), [11, 24], { ...BREATH, ...RIGHT_HAND, body });
+
+export const mc_unclestandnormallookdown = watching(mc_uncleeyeblinkclosemirel);
 
 export const mc_unclestandtense = mood(
   standingUncle(mc_uncleeyeblinktense),
@@ -102,20 +104,22 @@ export const mc_unclestandtense = mood(
   },
 );
 
-export const mc_unclestandlaugh = mood(
-  standingUncle(mc_uncleeyeblink, 2),
-  [8, 17],
-  {
-    ...nod(2),
-    body: { dx: 0.4, dy: -0.8, scaleY: 1.01, skew: [0.2, 0] },
-    rightArm: { dy: -1.6, scaleY: 0.65 },
-    rightPalm: { dx: 0.3, dy: -0.6, scale: [0.63, 0.6], dturn: 0.2 },
-    leftArm: { dy: -1.5, scaleY: 0.65 },
-    leftForearm: { dy: -1.1, scaleY: 0.65, dturn: 0.4 },
-    leftPalm: { dy: -0.5, scaleY: 0.65, dturn: 0.3 },
-  },
-  { rightForearm: { dy: -1, scale: [0.63, 0.6], dturn: 0.2 } },
-);
+export const laughing = (eyes: Definition) =>
+  mood(
+    standingUncle(eyes, 2),
+    [8, 17],
+    {
+      ...nod(2),
+      body: { dx: 0.4, dy: -0.8, scaleY: 1.01, skew: [0.2, 0] },
+      rightArm: { dy: -1.6, scaleY: 0.65 },
+      rightPalm: { dx: 0.3, dy: -0.6, scale: [0.63, 0.6], dturn: 0.2 },
+      leftArm: { dy: -1.5, scaleY: 0.65 },
+      leftForearm: { dy: -1.1, scaleY: 0.65, dturn: 0.4 },
+      leftPalm: { dy: -0.5, scaleY: 0.65, dturn: 0.3 },
+    },
+    { rightForearm: { dy: -1, scale: [0.63, 0.6], dturn: 0.2 } },
+  );
+export const mc_unclestandlaugh = laughing(mc_uncleeyeblink);
 
 /** The uncle as he is carried. */
 export const Symbol34 = clip({

@@ -2,10 +2,11 @@ import type { Definition } from '../../stage/index.ts';
 import { clip, type Layer, type Placing, place } from '../clip.ts';
 import type { Moves } from '../families.ts';
 import type { Ending } from '../game.ts';
-import { ends } from '../scripts.ts';
+import { ends, type Scripts } from '../scripts.ts';
 import { type Speech, speech } from './balloon.ts';
 import { mc_uncleeyeblinklookatmirel, mc_unclelipscopy } from './uncle-face.ts';
 import { SITTING, type SittingPart, sittingUncle } from './uncle-sitting.ts';
+import { BREATH, STANDING, standingUncle } from './uncle-standing.ts';
 
 interface Talk {
   readonly frames: number;
@@ -32,4 +33,24 @@ export function talkingUncle(talk: Talk, table: readonly Layer[] = []) {
   for (const [frame, running] of Object.entries(mouth)) parts.mouth.set(Number(frame), running);
   const layers: Layer[] = [speech(talk.speech), ...table, ...SITTING.map((part) => parts[part])];
   return clip({ frames, layers, scripts: done ? { [frames - 1]: ends(done) } : {} });
+}
+
+interface StandingTalk extends Pick<Talk, 'frames' | 'eyes' | 'speech'> {
+  /** His mouth's shape from these frames on. */
+  readonly mouth: Readonly<Record<number, number>>;
+  readonly scripts?: Scripts;
+}
+
+/** The uncle stands, lifts his head and talks. */
+export function standingTalk({
+  frames,
+  eyes = mc_uncleeyeblinklookatmirel,
+  mouth,
+  scripts = {},
+  ...talk
+}: StandingTalk) {
+  const parts = standingUncle(eyes);
+  for (const part of STANDING) if (BREATH[part]) parts[part].to(11, BREATH[part]);
+  parts.mouth.poses(mouth);
+  return clip({ frames, layers: [speech(talk.speech), ...STANDING.map((part) => parts[part])], scripts });
 }

@@ -27,6 +27,7 @@ export const drops: readonly DropRule<Child>[] = [
     held: 'Duncle',
     request: '',
     on: 'hitUncle2',
+    hide: ['uncle2.floor_water'],
     show: ['uncle2'],
     go: { uncle2: 'normal' },
     move: { hintU: [234, 104.25, -1, -1] },
@@ -54,7 +55,7 @@ export const drops: readonly DropRule<Child>[] = [
   washes('Dsponge', 'sponge_u', 'rub_cow', { move: { hintH: [450, 90, 1, 1] }, askH: 'bucket_h' }),
   { ...underTap, request: 'bucket_h', go: { Dbucket: 1, bucket_tap: 0, baby3: 'normal' }, askH: 'tapO_h' },
   washes('Dbucket', 'filledB1_u', 'wash_cow'),
-  { held: 'Dbroom', request: 'broom_u', on: 'uncle2', go: { uncle2: 'broom' } },
+  { held: 'Dbroom', request: 'broom_u', on: 'uncle2', hide: ['uncle2.floor_water'], go: { uncle2: 'broom' } },
   {
     held: 'Dbaby1',
     request: 'swing_h',

@@ -65,6 +65,7 @@ export const endings: Level<Child>['endings'] = {
   giveOrderH: { go: { baby3: 'normal' }, run: (game) => act(game, { askH: game.nextAction }) },
   washedCowU: {
     ...bucketBack,
+    show: ['bucket', 'uncle2.floor_water'],
     free: ['cow'],
     go: { ...bucketBack.go, cow: 'normal', uncle2: 'normal', baby3: 'normal' },
     askU: 'broom_u',

@@ -1,0 +1,79 @@
+import { place } from '../clip.ts';
+import { type State, states } from '../families.ts';
+import { water } from '../shared/scenery-leaves.ts';
+import { mc_uncleeyeblinkclosemirel, mc_uncleeyeblinklookatmirel } from '../shared/uncle-face.ts';
+import {
+  laughing,
+  mc_unclestandlaugh,
+  mc_unclestandnormal,
+  mc_unclestandnormallookdown,
+  mc_unclestandtense,
+  watching,
+} from '../shared/uncle-standing.ts';
+import * as talks from './uncle-talks.ts';
+
+// The uncle at his three places in the yard.
+
+export const mc_unclestandnormallookatmirel = watching(mc_uncleeyeblinklookatmirel);
+export const mc_unclenormallookatmirelswing = watching(mc_uncleeyeblinklookatmirel);
+export const mc_unclenormallookatmirel = watching(mc_uncleeyeblinkclosemirel, {});
+export const mc_unclestandlaughlookingatcow = laughing(mc_uncleeyeblinklookatmirel);
+
+const SPOT = { x: 0.5, y: 6.9 };
+const shadow = () => place('_67', { x: -47.5, y: 140.9, scale: [0.417, 0.523] });
+const resting: State = ['', mc_unclestandnormal];
+
+export const Mc_uncleins2position1 = states(
+  [
+    resting,
+    ['normal', mc_unclestandnormal],
+    ['tense', mc_unclestandtense],
+    ['laugh', mc_unclestandlaugh],
+    ['talk_mirel1', talks.mc_unclestandtalktomirel],
+    ['look_mirel1', mc_unclestandnormallookatmirel],
+    ['talk_mirel2', talks.mc_unclestandtalktomirel02],
+  ],
+  SPOT,
+);
+
+/** By the cow. */
+export const Mc_uncleins2position2 = states(
+  [
+    resting,
+    ['normal', mc_unclestandnormal],
+    ['tense', mc_unclestandtense],
+    ['laugh', mc_unclestandlaugh],
+    ['look_cow', mc_unclestandnormallookatmirel],
+    ['pour_water', mc_unclestandnormal],
+    ['lets_clean_cow', talks.mc_uncleletscleanthecow],
+    ['laugh_look_cow', mc_unclestandlaughlookingatcow],
+    ['rub_cow', mc_unclestandnormal],
+    ['wash_cow', mc_unclestandnormal],
+    ['broom', mc_unclestandnormal],
+    ['throw_apple', mc_unclestandnormal],
+    ['look_mirel6', mc_unclenormallookatmirel],
+    ['look_mirel8', mc_unclenormallookatmirelswing],
+    ['talk_mirel6', talks.mc_uncletalktomirel],
+    ['talk_mirel8', talks.mc_uncletalktomirel8],
+    ['brush_cow', mc_unclestandnormal],
+    ['drop_soap', mc_unclestandnormal],
+  ],
+  SPOT,
+  [
+    shadow().during([0, 4], [6, 7], [11, 15]),
+    place(water, { x: -43.4, y: 60.3, scale: [0.828, 0.87], skew: [1.8, -178.6], alpha: 0.699 }).as('floor_water'),
+  ],
+);
+
+/** By the hen house. */
+export const Mc_uncleins2_position3 = states(
+  [
+    resting,
+    ['normal', mc_unclestandnormal],
+    ['laugh', mc_unclestandlaugh],
+    ['look_mirel4', mc_unclestandnormallookdown],
+    ['talk_mirel4', talks.mc_unclestandtalk_level2],
+  ],
+  SPOT,
+  [shadow().during([1])],
+);
