@@ -1,16 +1,14 @@
-import { place } from '../clip.ts';
 import { posed, rise, swaying } from '../families.ts';
-import { B_leg2copy_1, Baby34Dressinright, bclbodycopy } from '../shared/baby-leaves.ts';
-import { babylegL_1 } from '../shared/baby-side.ts';
+import { Baby34Dressinright } from '../shared/baby-leaves.ts';
 import {
   crying,
   EYES,
   FAR_ARM,
   HEAD,
   HEAVING,
+  inPieces,
   LEANING,
   LEGS,
-  legs,
   mouth,
   SHAKING,
   turned,
@@ -19,11 +17,7 @@ import {
 // Mirel beside her doll's swing, in her house dress: one endless loop a mood.
 
 /** What she wears there. */
-export const housed = () => ({
-  dress: place(Baby34Dressinright, { x: 1.6, y: 111.4, scale: [1.56, 1.512], skew: [1.3, 0.8] }),
-  torso: place(bclbodycopy, { x: 14.9, y: 129.1, scale: [1.191, 1.184], skew: [-13.7, -176.7], pivot: [-1.6, 57.1] }),
-  ...legs(babylegL_1, B_leg2copy_1, 18.4, 1.4),
-});
+export const housed = () => inPieces(Baby34Dressinright, [4, 3]);
 
 const ORDER = [...HEAD, 'nearHand', 'nearForearm', 'dress', 'nearArm', 'torso', ...FAR_ARM, ...LEGS] as const;
 

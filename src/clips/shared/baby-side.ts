@@ -1,4 +1,4 @@
-import { clip, place } from '../clip.ts';
+import { clip, place, Shape } from '../clip.ts';
 import { poses } from '../families.ts';
 import { hair_bow } from './baby-leaves.ts';
 
@@ -83,9 +83,11 @@ export const bpaw = poses(18, {
   17: place('_92', { x: -10.6, y: -18.6, scale: 0.208 }),
 });
 
+/** Closes the forearm where it is bent, away from the upper arm. */
+const elbow = new Shape([{ path: 'M-.9-23.2Q2-24.6 5-23', stroke: '#a5583a', width: 2.7 }]);
 export const bhand = poses(4, {
   0: place('_12', { x: -11, y: -24, scale: 0.555 }),
-  1: place('_43', { x: -9.6, y: -25.9, scale: 0.319, turn: 5 }),
+  1: [place(elbow), place('_43', { x: -9.6, y: -25.9, scale: 0.319, turn: 5 })],
   2: [],
   3: place('_12', { x: -11.4, y: -23.4, scale: 0.555, turn: -0.9 }),
 });

@@ -5,20 +5,24 @@ import {
   Eye01copy,
   Eye02copy,
   Eyebkink001,
+  Eyebkink001henhouse,
   Eyebkink001lookdoll,
   Eyebkink001lookuncle,
+  Eyebkink001think,
   Eyebkinksobbing,
   Eyebkinkwatch,
   Eyebkinkwatchtense,
   Eyeblink002,
+  Eyeblink002athenhouse,
   Eyeblink002lookatdoll,
   Eyeblink002lookatuncle,
+  Eyeblink002think,
   Eyeblinksobbing1,
   Eyeblinkwacth1,
   Eyeblinkwacthtense1,
 } from './baby-eyes-side.ts';
-import { Symbol80 } from './baby-leaves.ts';
-import { baby_face, barm, bhair01copy, bhand, bpaw, leaps34 } from './baby-side.ts';
+import { B_leg1copy, B_leg2copy_1, Baby34Dress, bclbodycopy, Symbol80 } from './baby-leaves.ts';
+import { baby_face, babylegL_1, barm, bhair01copy, bhand, bpaw, leaps34 } from './baby-side.ts';
 
 // Mirel turned to the left. Her near arm is the one on the right.
 
@@ -27,6 +31,8 @@ export const EYES = {
   plain: [Eyebkink001, Eyeblink002],
   atDoll: [Eyebkink001lookdoll, Eyeblink002lookatdoll],
   atUncle: [Eyebkink001lookuncle, Eyeblink002lookatuncle],
+  atHenHouse: [Eyebkink001henhouse, Eyeblink002athenhouse],
+  upwards: [Eyebkink001think, Eyeblink002think],
   watching: [Eyebkinkwatch, Eyeblinkwacth1],
   tense: [Eyebkinkwatchtense, Eyeblinkwacthtense1],
   sobbing: [Eyebkinksobbing, Eyeblinksobbing1],
@@ -114,13 +120,33 @@ export const legs = (foot: Definition, leg: Definition, dx = 0, dy = 0) => ({
 });
 export const LEGS = ['nearFoot', 'nearLeg', 'farFoot', 'farLeg'] as const;
 
+/** Clothes and legs in pieces, for a body that bends or walks. `feet` are frames of `babylegL_1`. */
+export const inPieces = (dress: Definition, [nearFoot, farFoot]: readonly [near: number, far: number]) => ({
+  dress: place(dress, { x: 1.6, y: 111.4, scale: [1.56, 1.512], skew: [1.3, 0.8] }),
+  torso: place(bclbodycopy, { x: 14.9, y: 129.1, scale: [1.191, 1.184], skew: [-13.7, -176.7], pivot: [-1.6, 57.1] }),
+  ...posed(legs(babylegL_1, B_leg2copy_1, 18.4, 1.4), { nearFoot: { held: nearFoot }, farFoot: { held: farFoot } }),
+});
+
+const thigh = (x: number, y: number, turn: number) =>
+  place(B_leg1copy, { x, y, scale: [1.198, 1.173], skew: [turn, turn - 5.9], pivot: [23.3, -22.6], held: 0 });
+
+/** The figure in her hat whose dress, torso and legs are pieces. */
+export const dressed = (eyes: Eyes, lips: number) => ({
+  ...posed(turned(eyes, lips), { hair: { held: 2 } }),
+  ...inPieces(Baby34Dress, [8, 9]),
+  nearThigh: thigh(29.4, 95, -36.4),
+  farThigh: thigh(-17.3, 93.2, -34.5),
+});
+
 type Away = Moves<keyof ReturnType<typeof turned>>;
 
 export const HEAD = ['farEye', 'nearEye', 'hair', 'mouth', 'face'] as const;
-const NEAR_ARM = ['nearHand', 'nearForearm', 'nearArm'] as const;
+export const NEAR_ARM = ['nearHand', 'nearForearm', 'nearArm'] as const;
 export const FAR_ARM = ['farHand', 'farForearm', 'farArm'] as const;
 /** Front to back. */
 export const ORDER = [...HEAD, ...NEAR_ARM, 'dress', ...FAR_ARM] as const;
+export const THIGHS_AND_LEGS = ['nearFoot', 'nearLeg', 'nearThigh', 'farFoot', 'farLeg', 'farThigh'] as const;
+export const DRESSED = [...HEAD, ...NEAR_ARM, 'dress', 'torso', ...FAR_ARM, ...THIGHS_AND_LEGS] as const;
 
 /** Her head turns on her neck, and moves with her shoulders. */
 export const tilt = (dturn: number, dx = 0, dy = 0) => alike({ dturn, dx, dy, about: [-16, 18] }, ...HEAD);
@@ -144,9 +170,9 @@ export const crying = (hat = true) =>
     farEye: { x: -56.2, y: -50.3, scale: [0.795, 0.964], skew: [-8.1, -5.3] },
     nearEye: { x: 15.2, y: -51.9, scale: [0.956, 1.017] },
     nearHand: { x: 77.5, y: 40.1, skew: [-66.2, -66.2], held: 1 },
-    nearForearm: { x: 47.6, y: 87.4, scaleY: 1.106, skew: [-130.8, -131.6] },
+    nearForearm: { x: 47.6, y: 87.4, scaleY: 1.106, skew: [-130.8, -131.6], held: 1 },
     farHand: { x: -81.1, y: 54.6, skew: [66.9, -113.1], held: 1 },
-    farForearm: { x: -55.2, y: 87.8, skew: [127.9, -51.3] },
+    farForearm: { x: -55.2, y: 87.8, skew: [127.9, -51.3], held: 1 },
     farArm: { x: -38.1, y: 33.3, scaleY: 1.184, skew: [21.3, 15.7] },
   });
 

@@ -55,6 +55,10 @@ export const Mc_Bucket001 = prop(3, {
   1: bucket(bucketWater(), bucketShadow()),
   2: [],
 });
+/** Full, in Mirel's hands. */
+export const wtrbuket = clip({
+  layers: [place(clip({ layers: bucket(bucketWater()) }), { x: -0.5, scale: 1.455 })],
+});
 
 const carriedBucket = (picture: '_353' | '_22_1') => place(picture, { x: -41, y: -50, scale: 0.4 });
 const woolTuft = (x: number, y: number, turn: number, soft: number) =>
