@@ -1,3 +1,4 @@
+import { hitarea } from '../clips/shared/pointers.ts';
 import type { Clip, Pointing } from '../stage/index.ts';
 import { silenceMoods } from './moods.ts';
 import { act, child, type DropRule, type PickRule } from './rules.ts';
@@ -59,7 +60,8 @@ function pickUp(game: State, rule: PickRule, copy: Clip, x: number, y: number): 
   Object.assign(copy, { x, y });
   child(game, 'bighand').visible = false;
   child(game, 'hand').gotoAndStop(0);
-  if (!(rule.press in (rule.go ?? {}))) child(game, rule.press).visible = false;
+  const thing = child(game, rule.press);
+  if (thing.definition !== hitarea && !(rule.press in (rule.go ?? {}))) thing.visible = false;
   act(game, rule);
 }
 

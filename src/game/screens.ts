@@ -7,7 +7,7 @@ import { YouWin } from '../clips/screens/win.ts';
 import type { Clip, Definition, Made } from '../stage/index.ts';
 import { move, press } from './input.ts';
 import { levels } from './levels.ts';
-import { act, child } from './rules.ts';
+import { act, child, type Level } from './rules.ts';
 import type { LinkBar } from './shell.ts';
 import { decideMusic, LEVEL_MUSIC, playMusic, prepareMusic, setSound, silence, stopOtherMusic } from './sound.ts';
 import { fresh, type Screens, type State } from './state.ts';
@@ -72,20 +72,15 @@ function createCreditScreen(game: State): void {
 }
 
 function createLevelInstruction(game: State): void {
-  game.tutorial = change(game, Tutorial, levels[game.currentLevel - 1]?.scene ?? YouWin);
+  game.tutorial = change(game, Tutorial, (levels[game.currentLevel - 1] as Level).scene);
   game.tutorial.gotoAndStop(game.currentLevel - 1);
   decideMusic(game);
   const { BtnStart } = game.tutorial;
   BtnStart.onClick = () => leave(game, BtnStart, startGame);
 }
 
-function startGame(game: State): void {
-  const level = levels[game.currentLevel - 1];
-  // The day ends here until the levels on the farm are there.
-  if (!level) {
-    createWinScreen(game);
-    return;
-  }
+export function startGame(game: State): void {
+  const level = levels[game.currentLevel - 1] as Level;
   game.level = level;
   const scene = change(game, level.scene, Levelup) as NonNullable<State['currentStep']>;
   game.currentStep = scene;

@@ -1,14 +1,15 @@
-import type { Effect, Setting } from '../rules.ts';
+import type { Setting } from '../rules.ts';
+import type { Child } from './child.ts';
 
 /** The farm from breakfast to dusk. */
-export const setting: Setting = {
+export const setting: Setting<Child> = {
   bubbles: { H: 'hintH', U: 'hintU' },
   delays: { H: 20, U: 20 },
   places: { H: ['baby1', 'baby2', 'swing'], U: ['unclesit', 'uncle2', 'uncle3', 'uncle4', 'uncle5'] },
   restless: true,
   hidden: [
-    ...['baby2', 'uncle2', 'uncle3', 'uncle4', 'uncle5', 'all_obj', 'duck', 'bucket_tap', 'wool'],
-    ...['duck1', 'duck2', 'duck3', 'basket1', 'table1', 'table'],
+    ...(['baby2', 'uncle2', 'uncle3', 'uncle4', 'uncle5', 'all_obj', 'duck', 'wool'] as const),
+    ...(['duck1', 'duck2', 'duck3', 'table1', 'table'] as const),
   ],
   start: {
     go: {
@@ -22,18 +23,7 @@ export const setting: Setting = {
       cow: 'eat',
       sheep: 'drink',
     },
-    set: {
-      hintArray: ['uncle', 'mirel'],
-      hintArrayU: ['bun_u', 'spoon_u'],
-      hintArrayH: ['banana_h', 'spoon_h'],
-    },
+    set: { hintArrayU: ['bun_u', 'spoon_u'], hintArrayH: ['banana_h', 'spoon_h'] },
+    free: ['cow'],
   },
-};
-
-/** The uncle wants the milking machine to run. */
-export const first: Effect = {
-  go: { baby1: 'normal', unclesit: 'normal' },
-  move: { hintU: [450, 60, -1] },
-  set: { posH1: true, posU1: true },
-  askU: 'machine_u',
 };

@@ -1,0 +1,332 @@
+import { Symbol38 } from '../animals/ducks.ts';
+import { Mc_henallins3, Symbol39 } from '../animals/hen.ts';
+import { pigeatingapple } from '../animals/pig.ts';
+import { pond } from '../animals/pond.ts';
+import { clip, place } from '../clip.ts';
+import { Symbol36 } from '../shared/carried-baby.ts';
+import { Symbol15copy } from '../shared/effects.ts';
+import {
+  apple1,
+  door1,
+  door2,
+  Mc_AppleBasket,
+  Mc_AppleBasketcopy,
+  Mc_Bucket001copy,
+  Mc_eggbasket,
+  Mc_strawbushes,
+  Mc_Tap,
+  Mc_Waterglass,
+  saucebowlcopy4,
+  saucebowlcopy5,
+  tablefold,
+} from '../shared/farm-props.ts';
+import { hintBubble } from '../shared/hint-bubble.ts';
+import { linkBar } from '../shared/link-bar.ts';
+import { bighandprog, hitarea } from '../shared/pointers.ts';
+import { Mc_waterbottledrag, Symbol7 } from '../shared/prop-leaves.ts';
+import { bottompart, frontpart01, shasasd, sheepkupcopy, sidepart, tent } from '../shared/scenery-leaves.ts';
+import { Symbol34 } from '../shared/uncle-standing.ts';
+import { cowbucket, sheepbucketbucketcopy } from '../shared/water.ts';
+import { later } from './later.ts';
+import { Mc_waterbottle } from './table-props.ts';
+import { Mc_UnclesittinginS3 } from './uncle-states.ts';
+
+// The farm from breakfast to dusk. All of it is there all the time; the game shows and hides it.
+
+/** The frame on which night has fallen. */
+const DUSK = 20;
+
+const copies = [
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 1205.3, y: 323.1 }).as('Degg'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 1235.7, y: 469.8 }).as('Dwool'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 1125.2, y: -17.2, scale: 0.972, pivot: [0, -0.5] }).as('Dglass'),
+  place(Mc_waterbottledrag, { x: 1202.2, y: -58.4 }).as('Dbottle'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 1334.5, y: 10.1, scale: 0.96, turn: -16.5 }).as('DspoonH'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 1235.6, y: 14.8, scale: 1.2, turn: -15 }).as('DspoonU'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 1305.6, y: 85.1, scale: 1.44, turn: -0.3 }).as('Dplate'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 1168.1, y: 50.3, scale: 0.419, turn: -36.9, pivot: [-1.8, -11.4] }).as(
+    'Dbanana',
+  ),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 1275.8, y: 179.5, turn: 26.2 }).as('Dtable'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 1170.1, y: 191.5, turn: 155.1 }).as('DmachineS'),
+  place(Mc_AppleBasketcopy, { x: 1283.7, y: 363.3 }).as('Dbasket1'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 1045.5, y: 165.7 }).as('Dduckling'),
+  place(Symbol39, { x: 1036.9, y: 238.6 }).as('Dhen'),
+  place(Symbol38, { x: 958.3, y: 177.3 }).as('Dduck'),
+  place(Mc_Bucket001copy, { x: 1093.5, y: 109.9, scale: 0.729 }).as('Dbucket'),
+  place(Symbol36, { x: 1014.7, y: 429.3, scale: 0.81 }).as('Dbaby1'),
+  place(Symbol34, { x: 1119, y: 387.6 }).as('Duncle1'),
+  place(saucebowlcopy5, { x: 982.2, y: 68, scale: [0.629, 0.697] }).as('Dbowl'),
+] as const;
+
+const targets = [
+  place(hitarea, { x: 199.6, y: 271.9, scale: [0.466, 0.374] }).as('hitWool'),
+  place(hitarea, { x: 428.6, y: 243.3, scale: [0.795, 1.033] }).as('hitBaby2'),
+  place(hitarea, { x: 528.4, y: 156.4, scale: [0.795, 0.761] }).as('hitSwing'),
+  place(hitarea, { x: 335.8, y: 198.1, scale: [0.769, 1.322] }).as('hitUncle3'),
+  place(hitarea, { x: 87.4, y: 200.7, scale: [0.902, 0.778], pivot: [0.1, 0.1] }).as('hitSheep'),
+  place(hitarea, { x: 277.2, y: 174.5, scale: [0.902, 0.966] }).as('hitUncle2'),
+  place(hitarea, { x: 349.2, y: 351.5, scale: [0.62, 0.321], pivot: [0.1, 0] }).as('hitBaskett'),
+  place(hitarea, { x: 484.5, y: 391.3, scale: [0.624, 0.293], pivot: [0.1, 0] }).as('hitduckk'),
+  place(hitarea, { x: 345.9, y: 382.7, scale: [0.827, 0.387], pivot: [1, 0.8] }).as('hithenv'),
+  place(hitarea, { x: 680.9, y: 309.5, scale: [0.551, 0.238] }).as('hitEgg'),
+  place(hitarea, { x: 64, y: 342.2, scale: [0.613, 0.294] }).as('hitPickWool'),
+  place(hitarea, { x: 279.9, y: 83.3, scale: [0.427, 0.267] }).as('hitLamp'),
+  place(hitarea, { x: 193.3, y: 235.9, scale: [0.329, 0.32] }).as('hitBucket2'),
+  place(hitarea, { x: 293.3, y: 433.3, scale: [0.536, 0.32] }).as('hitBucket1'),
+  place(hitarea, { x: 726.5, y: 340.5, scale: [0.374, 0.564] }).as('hitDoor'),
+  place(hitarea, { x: 745.8, y: 345.7, scale: [0.686, 0.404] }).as('hitHen'),
+  place(hitarea, { x: 676.4, y: 300.9, scale: [0.686, 0.404] }).as('hitDuck1'),
+  place(hitarea, { x: 586.3, y: 330.3, scale: [0.686, 0.404] }).as('hitDuck2'),
+  place(hitarea, { x: 135.3, y: 231.7, scale: [0.536, 0.32] }).as('hitMachine'),
+  place(hitarea, { x: 466.2, y: 139, scale: [0.497, 0.503] }).as('hitTable'),
+] as const;
+
+const byTap = [
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 295.4, y: 441.2, scale: 0.784 }).as('bucket'),
+  place(saucebowlcopy4, { x: 244.1, y: 395.4, scale: [0.692, 0.767] }).as('bowl'),
+  place(Mc_Tap, { x: 148.1, y: 338.7, scale: 0.98 }).as('tap'),
+] as const;
+
+const birds = [
+  place(later('normal'), { x: 675.1, y: 341 }).as('duck1'),
+  place(later('eat'), { x: 647.6, y: 358.2 }).as('hen'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 652, y: 323 }).as('duck2'),
+  place(later('normal', 'happy'), { x: 584.2, y: 327.6 }).as('duck'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 627.4, y: 305.5 }).as('duck3'),
+] as const;
+
+const sheepPen = [
+  place(Mc_eggbasket, { x: 350.9, y: 349.8, scale: 1.143 }).as('basket2'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 223.4, y: 333.4, scale: 1.1 }).as('machineS'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 49, y: 347.4 }).as('wool'),
+  place(later('wool', 'wool_remove', 'normal1', 'drink'), { x: 60.6, y: 286.9 }).as('sheep'),
+  place(sheepbucketbucketcopy, { x: 125.6, y: 342.8, scale: [1.251, 1.279] }).as('bucket_sheep'),
+  place(later('normal', 'look_mirel2'), { x: 60.6, y: 286.9 }).as('uncle5'),
+  place(sheepkupcopy, { x: 94.3, y: 297.4 }).as('gate11'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 202.2, y: 286.1, scale: 0.67 }).as('bucket_wool'),
+] as const;
+
+const breakfast = [
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 415.4, y: 232.4, scale: [0.203, 0.202], pivot: [-10.9, 5] }).as('bowlH'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 381.8, y: 279, scale: 0.592, pivot: [0.1, 0.1] }).as('jug'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 421.4, y: 286, scale: 0.351, turn: -36.9, pivot: [-1.8, -11.4] }).as(
+    'banana',
+  ),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 426.9, y: 293.8, scale: [0.889, 0.872] }).as('p1'),
+  place(Mc_Waterglass, { x: 353.7, y: 265.7, scale: 0.812 }).as('glass'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 346.9, y: 242.3, scale: 0.242, pivot: [-11.2, 5] }).as('bowlU'),
+  place(Mc_waterbottle, { x: 455.5, y: 247.3, scale: 0.81 }).as('bottle'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 489.1, y: 288.2, scale: 0.684, turn: -16.5 }).as('spoonH'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 477.3, y: 277.6, scale: 0.933, turn: -15 }).as('spoonU'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 481, y: 285.3, scale: [0.847, 0.83] }).as('p2'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 418.4, y: 261.9, scale: 0.997 }).as('plate'),
+  place(Mc_UnclesittinginS3, { x: 316.4, y: 251.6, scale: 0.614, pivot: [0.1, 0] }).as('unclesit'),
+  place(Symbol7, { x: 414.5, y: 316.8, scale: 0.393, pivot: [0.1, 0.3] }).as('table'),
+  place(later('banana', 'soup', 'drink', 'normal', 'look_uncle', 'ok', 'watch', 'tense', 'sob'), {
+    x: 420.4,
+    y: 213.3,
+    scale: 0.393,
+    pivot: [0.1, 0],
+  }).as('baby1'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 420, y: 270.5, scale: 0.625, pivot: [50.5, 62.1] }).as('s2'),
+  place(shasasd, { x: 425.8, y: 363.4, scale: 0.9 }).as('shodow'),
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 319.3, y: 293.3, scale: 0.731, pivot: [50.5, 62.1] }).as('s1'),
+] as const;
+
+const cowPen = [
+  place(later('a', 'b', 'c', 'd', 'e'), { x: 281.6, y: 84 }).as('lamp'),
+  place(later('start_machine', 'collect_milk', 'normal', 'drink', 'machine_bucket', 'full_milk', 'eat'), {
+    x: 152.3,
+    y: 155.5,
+    scale: 0.367,
+    mirror: true,
+  }).as('cow'),
+  place(cowbucket, { x: 244.9, y: 198.9, scale: 1.003, mirror: true }).as('bucket_cow'),
+] as const;
+
+const bySwing = [
+  place(Mc_AppleBasket, { x: 359.6, y: 186.5, scale: 1.05 }).as('basket3'),
+  place(later('blank', 'swing', 'think', 'normal'), { x: 532.7, y: 101.8 }).as('swing'),
+  place(tablefold, { x: 465.2, y: 132.2, scale: [0.329, 0.558], skew: [-9.5, -53.8] }).as('table1'),
+  place(Mc_strawbushes, { x: 489.3, y: 135.8, scale: 1.158 }).as('grass'),
+] as const;
+
+export const Level3 = clip({
+  frames: DUSK + 1,
+  layers: [
+    place(bighandprog, { x: 893.4, y: 308.4, scale: 1.441, turn: 2.5 }).as('bighand'),
+    ...copies,
+    place(
+      later(
+        'drop_swing',
+        'uncle2',
+        'drop_table',
+        'drop_bucket1',
+        'sheep',
+        'drop_baby2',
+        'duck',
+        'drop_wool1',
+        'uncle3',
+        'duck1',
+        'hen',
+        'drop_milk',
+        'drop_wool',
+      ),
+      { x: 915.9, y: -55.8, scale: 1.5 },
+    ).as('hand'),
+    place(
+      hintBubble(
+        later(
+          'blank',
+          'machine_u',
+          'banana_h',
+          'bun_u',
+          'spoon_h',
+          'spoon_u',
+          'bottle_h',
+          'glass_u',
+          'swing_h',
+          'cow_u',
+          'foodD_u',
+          'table_u',
+          'bucket_u',
+          'machine1_u',
+          'milk_u',
+          'sheep_u',
+          'woolR_u',
+          'duck_h',
+          'egg_h',
+          'duck_u',
+          'seed_h',
+          'wool1_u',
+          'uncle_h',
+          'egg1_h',
+          'duck1_h',
+          'duck11_h',
+          'hen_h',
+          'eggB_h',
+          'door_h',
+          'lamp_u',
+          'milk1_u',
+          'wool_u',
+        ),
+        { x: 0, y: 0, scale: 0.8 },
+        (game) => game.actHint(),
+      ),
+      { x: 162.6, y: 115.2, mirror: true },
+    ).as('hintU'),
+    place(
+      hintBubble(
+        later(
+          'blank',
+          'machine_u',
+          'banana_h',
+          'bun_u',
+          'spoon_h',
+          'spoon_u',
+          'bottle_h',
+          'glass_u',
+          'swing_h',
+          'cow_u',
+          'foodD_u',
+          'table_u',
+          'bucket_u',
+          'machine1_u',
+          'milk_u',
+          'sheep_u',
+          'woolR_u',
+          'duck_h',
+          'egg_h',
+          'duck_u',
+          'seed_h',
+          'wool1_u',
+          'uncle_h',
+          'egg1_h',
+          'duck1_h',
+          'duck11_h',
+          'hen_h',
+          'eggB_h',
+          'door_h',
+          'lamp_u',
+          'milk1_u',
+          'wool_u',
+        ),
+        { x: 0, y: 0, scale: 0.8 },
+        (game) => game.actHint(),
+      ),
+      { x: 564.5, y: 111.9 },
+    ).as('hintH'),
+    ...linkBar(),
+    ...targets,
+    place(later('a'), { x: 400, y: 240, alpha: 0 })
+      .as('light')
+      .during([1])
+      .wait(1)
+      .to(DUSK - 1, { alpha: 1 }),
+    ...byTap,
+    ...birds,
+    place(
+      later(
+        'look_hen',
+        'normal',
+        'normal_basket',
+        'put_egg',
+        'so_cute',
+        'throw_seed',
+        'look_uncle3',
+        'look_down',
+        'look_hen_basket',
+        'look_uncle_egg',
+        'shock',
+        'clap_hen',
+        'ok',
+        'ok_basket',
+        'end_laugh',
+      ),
+      { x: 430.6, y: 263.7, scale: 0.523 },
+    ).as('baby2'),
+    ...sheepPen,
+    place(later('a', 'b', 'c', 'd', 'e'), { x: 417.4, y: 267.5, scale: 0.9 })
+      .as('all_obj')
+      .during([0, 0]),
+    ...breakfast.map((thing) => thing.during([0, 0])),
+    place(later('look_mirel2', 'normal', 'talk_mirel3', 'talk2', 'laugh'), {
+      x: 337.2,
+      y: 206.3,
+      scale: 0.946,
+      mirror: true,
+    }).as('uncle3'),
+    place(door2, { x: 673.7, y: 311.7, pivot: [0.1, 0] }).as('door2'),
+    place(door1, { x: 623.1, y: 281.9 }).as('door1'),
+    place(tent, { x: 722.5, y: 213.3 }),
+    place(frontpart01, { x: 723.7, y: 311.6 }),
+    place(Mc_henallins3, { x: 745, y: 326.1 }).as('nest_h'),
+    place(
+      later('ducking_come_out', 'disappear', 'normal11', 'normal3', 'hatching', 'noraml_ducking', 'blank', 'normal'),
+      { x: 682.7, y: 294.5 },
+    ).as('nest_d'),
+    place(sidepart, { x: 655.8, y: 249.2 }),
+    place(bottompart, { x: 721.9, y: 303.1 }),
+    place(Symbol15copy, { x: 430.2, y: 345.3, scale: 0.562 }).as('seed'),
+    place(pigeatingapple, { x: 586.9, y: 207.6, scale: 0.352 }).as('pig'),
+    place(apple1, { x: 546.5, y: 251.5 }).as('apple1'),
+    place(later('a', 'b', 'c', 'd', 'e'), { x: 315.4, y: 176.2, scale: 0.713, mirror: true })
+      .as('uncle4')
+      .during([0, 0]),
+    place(later('normal', 'put_bucket'), { x: 273.3, y: 176.2, scale: 0.713 }).as('uncle2').during([0, 0]),
+    ...cowPen,
+    place('Bitmap4', { x: -50.5, y: -16.3, scale: 0.467 }),
+    ...bySwing,
+    place(pond, { x: 622.5, y: 449.4, scale: 0.939 }).as('pond'),
+    place(later('stop'), { x: 695.2, y: 153.3, scale: 0.495, mirror: true }).as('tractor'),
+    place('bg02', { x: -6.9, y: -3.7, scale: 1.02 }),
+  ],
+  scripts: {
+    0: (scene) => scene.stop(),
+    [DUSK]: (scene, game) => {
+      scene.stop();
+      game.duskFell();
+    },
+  },
+});
