@@ -43,6 +43,13 @@ export const words = {
   brilliant: { lines: ['Brilliant, Mirel!', 'You took good care of', 'all the animals.'], size: 17, leading: 22 },
   lookAround: { lines: ['Look around, Mirel!', 'All these animals', 'live on my farm.'], size: 19, leading: 24 },
   mirel: { lines: ['Mirel!'], size: 18 },
+  noWater: {
+    lines: ['Poor little sheep!', 'She has had no water today,', 'and she is very thirsty.'],
+    size: 16,
+    leading: 22,
+  },
+  cleanedUp: { lines: ['Uncle, I have cleaned up', 'all the dirty grass myself!'], size: 19, leading: 25 },
+  seeTheAnimals: { lines: ['Uncle, come with me', 'to see all the animals.'], size: 17, leading: 25 },
   tutorial1: {
     lines: [
       'It is a bright and sunny day. Uncle Vur wants to show his farm',

@@ -113,6 +113,7 @@ export interface Mood {
 export interface Change extends Partial<Mood> {
   /** What lies before her. */
   readonly front?: readonly Layer[];
+  readonly behind?: readonly Layer[];
   readonly scripts?: Scripts;
 }
 
@@ -126,6 +127,7 @@ export function body(mood: Mood, outfit: Outfit, change: Change = {}) {
     beats,
     quick = {},
     front = [],
+    behind = [],
     scripts = {},
   }: Mood & Change = { ...mood, ...change };
   const moves = { ...mood.moves, ...change.moves };
@@ -140,5 +142,5 @@ export function body(mood: Mood, outfit: Outfit, change: Change = {}) {
     } else if (once) layer?.to(peak, once).back(rest);
     return layer ?? [];
   });
-  return clip({ frames: rest + 1, layers: [...front, ...layers], scripts });
+  return clip({ frames: rest + 1, layers: [...front, ...layers, ...behind], scripts });
 }

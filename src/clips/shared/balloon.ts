@@ -38,7 +38,7 @@ export function speech({ balloon, pages, small, large }: Speech) {
 }
 
 /** Mirel's bodies show the balloon mirrored, so the words are written mirrored as well. */
-const saying = (say: Saying, at: readonly [x: number, y: number], balloon: Placing) => [
+export const saying = (say: Saying, at: readonly [x: number, y: number], balloon: Placing) => [
   place(spoken(say), { x: at[0], y: at[1], mirror: true }),
   place(textbox, balloon),
 ];

@@ -1,5 +1,5 @@
 import type { Definition } from '../../stage/index.ts';
-import { adjust, clip, leaf, type Placing, place } from '../clip.ts';
+import { clip, leaf, type Placing, place } from '../clip.ts';
 import {
   b1,
   Mc_Baloon11,
@@ -154,11 +154,7 @@ export const Symbol15copy = clip({
   layers: [place('Bitmap21', { x: -178.4, y: 36.5, scale: 0.354 }), place('_325', { x: -83, y: 386, scale: 0.603 })],
 });
 
-const heart = () =>
-  place(Mc_Baloon11, { x: -1, y: 0.7, scale: [0.145, 0.111], skew: [-21, -30.4] }).cached(
-    [-80, -45, 150, 141],
-    adjust({ saturation: 19, hue: -3 }),
-  );
+const heart = () => place(Mc_Baloon11, { x: -1, y: 0.7, scale: [0.145, 0.111], skew: [-21, -30.4] });
 const GONE = { x: -161, y: -243.3, scale: [0.14, 0.11], skew: [-51, -49.1], alpha: 0 } as const;
 
 /** Two hearts rise and fade, one after the other. */
@@ -179,3 +175,13 @@ export const Heart001 = clip({
       .to(82, GONE),
   ],
 });
+
+export const Heart01 = Heart001;
+
+/** Behind a laughing head: they come up on both sides of it. */
+export const risingHearts = () => [
+  place(Heart001, { x: -40, y: -85, scale: 0.9 }),
+  place(Heart001, { x: 35, y: -95, scale: 0.8, mirror: true, starts: 12 }),
+  place(Heart001, { x: -20, y: -120, scale: 0.6, turn: 15, starts: 18 }),
+  place(Heart001, { x: 45, y: -60, scale: 0.65, mirror: true, turn: -12, starts: 5 }),
+];
