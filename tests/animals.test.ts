@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { mock, test } from 'node:test';
 import { Mc_duckeating } from '../src/clips/animals/ducks.ts';
 import { Mc_Henreating } from '../src/clips/animals/hen.ts';
 import { pigeatingapple } from '../src/clips/animals/pig.ts';
 import { movinginwater } from '../src/clips/animals/pond.ts';
 import { type Definition, Stage } from '../src/stage/index.ts';
+import { startGame } from './playing.ts';
 
 /** Lets an animal live alone for some ticks, and tells after which ones it had eaten enough. */
 function live(animal: Definition, ticks: number, state: object) {
@@ -55,4 +56,42 @@ test('the duck leaves the water at the end of a lap, if the hen has eaten and th
   const { clip } = live(movinginwater, 400, { currentStep, eatHen: 1 });
   assert.deepEqual(sent, ['go_from_pond', 0]);
   assert.equal(clip.currentFrame, 179);
+});
+
+test('hen and duck come out for the seed one after the other, and the duck finds back to her eggs', () => {
+  mock.timers.enable({ apis: ['setTimeout'] });
+  const { game, click, run, child } = startGame();
+  game.currentLevel = 2;
+  click('welcome.BtnPlay');
+  run(8);
+  click('tutorial.BtnStart');
+  while (!game.currentStep) run(1);
+  run(40);
+  mock.timers.reset();
+  const scene = (name: string) => child(`currentStep.${name}`);
+  scene('nest_d').gotoAndStop('run_no_egg');
+  const seen: string[] = [];
+  for (let tick = 0; tick < 800; tick++) {
+    run(1);
+    if (tick === 100) game.henShow = true;
+    const shown = ['nest_d', 'pond', 'duck', 'hen'].filter((name) => scene(name).visible);
+    const now = shown.map((name) => scene(name).currentLabel).join();
+    if (now !== seen.at(-1)) seen.push(now);
+  }
+  assert.deepEqual(seen, [
+    'run_no_egg,blank',
+    'empty,splash',
+    'empty,roam_in_water',
+    'empty,roam_in_water,walk1',
+    'empty,roam_in_water,eat',
+    'go_from_pond,blank,eat',
+    'normal,blank,eat',
+    'run_with_egg,blank,eat',
+    'with_egg,blank,walk1,eat',
+    'with_egg,blank,walk1,walk1',
+    'with_egg,blank,eat,walk1',
+    'with_egg,blank,walk,walk1',
+    'sit_on_egg,blank,walk1',
+    'normal,blank,walk1',
+  ]);
 });

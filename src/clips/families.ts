@@ -61,6 +61,13 @@ export function swaying<Part extends string>(
   return clip({ frames: rest + 1, layers: order.map((part) => parts[part]), scripts });
 }
 
+/** Walks to a far point in 59 frames, turns there, and walks back. */
+export const thereAndBack = (walker: Definition, home: Placing, far: Placing) =>
+  place(walker, { ...home, synched: 0 })
+    .to(59, { ...far, synched: 0 })
+    .set(60, { mirror: true, synched: 0 })
+    .to(119, { ...home, synched: 0 });
+
 /** Lettering as one drawing; several lines lie below each other. */
 export const lettering = (words: { readonly lines: readonly string[] }, fill: string) =>
   new Shape(words.lines.map((path) => ({ path, fill })));
@@ -70,7 +77,8 @@ export type State = readonly [label: string, body: Definition | Layer];
 
 /**
  * A character that rests on one frame a state. It takes a press as one piece. Bodies stand at `spot` if they are not
- * placed already; what lies `behind` them stays. `entered` runs whenever the game sends the character to a state.
+ * placed already, and go on undisturbed where the next state has the same layer; what lies `behind` them stays.
+ * `entered` runs whenever the game sends the character to a state.
  */
 export function states(
   rows: readonly State[],
@@ -78,13 +86,12 @@ export function states(
   behind: readonly Layer[] = [],
   entered: (label: string, game: Game) => void = () => {},
 ) {
+  const bodies = rows.map(([, body]) => (body instanceof Definition ? place(body, spot) : body));
+  const frames = (body: Layer) => bodies.flatMap((shown, frame) => (shown === body ? [[frame, frame] as const] : []));
   return clip({
     frames: rows.length,
     labels: Object.fromEntries(rows.flatMap(([label], frame) => (label ? [[label, frame]] : []))),
-    layers: [
-      ...rows.map(([, body], frame) => (body instanceof Definition ? place(body, spot) : body).during([frame, frame])),
-      ...behind,
-    ],
+    layers: [...[...new Set(bodies)].map((body) => body.during(...frames(body))), ...behind],
     scripts: Object.fromEntries(
       rows.map(([label], frame) => [
         frame,

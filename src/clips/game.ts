@@ -133,7 +133,6 @@ export interface Game extends Record<Ending, () => void> {
   henStop: boolean;
   /** Seed lies in the yard. */
   henShow: boolean;
-  walkHen: number;
   /** The tap is shut again: the uncle can stop rubbing the cow. */
   tapDone: boolean;
 }

@@ -46,7 +46,6 @@ const noted = (): Noted => ({
   goHen: false,
   henStop: false,
   henShow: false,
-  walkHen: 0,
   tapDone: false,
 });
 

@@ -1,6 +1,9 @@
 import { cowins2 } from '../animals/cow-level2.ts';
+import { Mc_Duck } from '../animals/duck-nest.ts';
+import { Mc_Duckall } from '../animals/duck-yard.ts';
 import { Symbol38 } from '../animals/ducks.ts';
 import { Symbol39 } from '../animals/hen.ts';
+import { Mc_henall, Mc_henoutside } from '../animals/hen-yard.ts';
 import { Mc_Pig, Mc_Pigins2, pignormalcopy } from '../animals/pig.ts';
 import { pond } from '../animals/pond.ts';
 import { Mc_Sheepins2 } from '../animals/sheep.ts';
@@ -96,17 +99,14 @@ const byTap = [
 ] as const;
 
 const henHouse = [
-  place(later('walk', 'walk1', 'eat'), { x: 647.6, y: 345.7 }).as('hen'),
-  place(later('walk', 'walk1', 'eat'), { x: 584.2, y: 327.6 }).as('duck'),
+  place(Mc_henoutside, { x: 647.6, y: 345.7 }).as('hen'),
+  place(Mc_Duckall, { x: 584.2, y: 327.6 }).as('duck'),
   place(door2, { x: 673.7, y: 311.7 }).as('door2'),
   place(door1, { x: 623.1, y: 281.9 }).as('door1'),
   place('_375', { x: 667.8, y: 207.6, scale: 1.277 }),
   place('_373', { x: 582.5, y: 149.3 }),
-  place(later('empty', 'hen', 'go_out', 'go_back'), { x: 745, y: 326.1 }).as('nest_h'),
-  place(later('empty', 'sit_no_egg', 'run_no_egg', 'with_egg', 'sit_on_egg', 'normal', 'run_with_egg'), {
-    x: 682.7,
-    y: 294.5,
-  }).as('nest_d'),
+  place(Mc_henall, { x: 745, y: 326.1 }).as('nest_h'),
+  place(Mc_Duck, { x: 682.7, y: 294.5 }).as('nest_d'),
   place('_374', { x: 591.8, y: 180.2 }),
   place('_376', { x: 590.9, y: 211.1 }),
   place(pond, { x: 608.9, y: 446.5 }).as('pond'),

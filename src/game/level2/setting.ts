@@ -29,7 +29,7 @@ export const setting: Setting<Child> = {
   start: {
     go: { nest_h: 'hen', nest_d: 'sit_no_egg' },
     set: { hintArray: ['sheep_h', 'pig_h'] },
-    free: ['sheep', 'pig1', 'nest_h'],
+    free: ['sheep', 'pig1', 'nest_h', 'hen'],
     after: { 15: { play: { 'tractor.t1': 1 }, loop: ['TractorMSound'] } },
   },
 };

@@ -146,4 +146,5 @@ export const alone: NonNullable<Level<Child>['alone']> = {
   },
   pig1: { normal: { ticks: 179, once: ['PigSound'] } },
   nest_h: { hen: { ticks: 209, once: ['HenSound'] } },
+  hen: { walk1: { ticks: 209, once: ['HenSound'] } },
 };

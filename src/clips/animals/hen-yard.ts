@@ -1,0 +1,77 @@
+import { clip, place } from '../clip.ts';
+import { states, thereAndBack } from '../families.ts';
+import { Symbol83, Symbol84 } from '../shared/animal-leaves.ts';
+import { Mc_Hengoingout, Mc_Hennormal, Mc_Henreating, Mc_Henroamingherethere } from './hen.ts';
+
+/** From her nest to the doorway, where the hen of the yard takes over. */
+const [SEAT, DOORWAY] = [
+  { x: 2.6, y: -5.8 },
+  { x: -97.6, y: 15 },
+];
+
+export const hengoingout = clip({
+  frames: 13,
+  layers: [place(Mc_Hengoingout, SEAT).to(12, DOORWAY)],
+  scripts: {
+    12: (out, { currentStep }) => {
+      out.stop();
+      currentStep.hen.visible = true;
+      currentStep.hen.gotoAndStop('walk1');
+      currentStep.nest_h.gotoAndStop('empty');
+    },
+  },
+});
+export const hengoingoutcopy = clip({
+  frames: 13,
+  layers: [place(Mc_Hengoingout, { ...DOORWAY, mirror: true }).to(12, SEAT)],
+});
+
+const [HOME, FAR] = [
+  { x: -0.1, y: -4.6 },
+  { x: -300.1, y: 19.4 },
+];
+
+/** She walks to and fro, and stops at the far end if there is something to eat. */
+export const roaming = clip({
+  frames: 120,
+  layers: [thereAndBack(Mc_Henroamingherethere, HOME, FAR)],
+  scripts: {
+    59: (walk, game) => {
+      if (!game.henShow && !game.goHen) return;
+      walk.stop();
+      game.henShow = false;
+      game.currentStep.hen.gotoAndStop('eat');
+    },
+  },
+});
+
+export const goingtonest = clip({
+  frames: 60,
+  layers: [place(Mc_Henroamingherethere, { ...FAR, mirror: true, synched: 0 }).to(59, { ...HOME, synched: 0 })],
+  scripts: { 59: (walk) => walk.stop() },
+});
+
+const walk = place(roaming).as('h1');
+export const Mc_henoutside = states(
+  [
+    ['', place('_325', { x: -28, y: 10, scale: [0.61, 0.523] })],
+    ['walk', walk],
+    ['walk1', walk],
+    ['eat', place(Mc_Henreating, { ...FAR, mirror: true })],
+    ['go_back', goingtonest],
+  ],
+  {},
+);
+
+const rim = () => place(Symbol83, { y: 25.9 });
+/** Her nest in the second level; she hops over its rim. */
+export const Mc_henall = states(
+  [
+    ['empty', rim()],
+    ['hen', clip({ layers: [rim(), place(Mc_Hennormal, SEAT)] })],
+    ['go_out', clip({ layers: [place(hengoingout), rim()] })],
+    ['go_back', clip({ layers: [place(hengoingoutcopy), rim()] })],
+  ],
+  {},
+  [place(Symbol84, { x: -1.8, y: 17.8 })],
+);
