@@ -1,7 +1,9 @@
+import assert from 'node:assert/strict';
+import { mock } from 'node:test';
 import { start } from '../src/game/index.ts';
 import { newPage, type Page, type Shell } from '../src/game/shell.ts';
 import type { State } from '../src/game/state.ts';
-import type { Clip } from '../src/stage/index.ts';
+import { Clip } from '../src/stage/index.ts';
 
 /** The game without a page: nothing is drawn, and sounds are only noted. */
 export function startGame(state: Partial<Page> = {}) {
@@ -66,5 +68,43 @@ export function startGame(state: Partial<Page> = {}) {
       (['youWin', 'levelUp', 'currentStep', 'tutorial', 'creditScreen', 'instruction', 'welcome'] as const).filter(
         (name) => game[name],
       ),
+  };
+}
+
+/** A level that has just begun. Time passes only where the test says so. */
+export function startLevel(level: number) {
+  mock.timers.enable({ apis: ['setTimeout'] });
+  const play = startGame();
+  const { game, run } = play;
+  game.currentLevel = level;
+  play.click('welcome.BtnPlay');
+  run(8);
+  play.click('tutorial.BtnStart');
+  while (!game.currentStep) run(1);
+  const child = (name: string) => play.child(`currentStep.${name}`);
+  return {
+    ...play,
+    child,
+    /** Presses where nothing but the one child lies. */
+    press(name: string) {
+      const target = child(name);
+      mock.method(Clip.prototype, 'covers', function covers(this: Clip) {
+        return this === target;
+      });
+      game.currentStep?.onPress?.({ x: 1, y: 1, target });
+    },
+    /** What the open bubble asks for. */
+    request: () =>
+      Object.values(game.level.bubbles)
+        .filter((bubble) => child(bubble).currentLabel === 'canAct')
+        .map((bubble) => child(`${bubble}.hint`).currentLabel)[0],
+    /** Ticks until it is so. */
+    wait(isReady: () => boolean) {
+      for (let ticks = 0; ; ticks++) {
+        if (isReady()) return ticks;
+        assert.ok(ticks < 2000, 'the game stands still');
+        run(1);
+      }
+    },
   };
 }

@@ -105,6 +105,7 @@ export const cowins2 = states(
     ['normal_mud', Mc_Cowstand01],
     ['drink_mud', Mc_Cowdrinking],
     ['grass_mud', Mc_Coweatinggrass],
+    ['get_up', Mc_Cowstand01],
     ['remove_mud', place(Mc_Cowstand).as('c1')],
     ['normal', Mc_Cowstandnomud],
     ['drink', Mc_Cowdrinkingwithnomud],

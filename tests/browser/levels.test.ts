@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
+import { after, before, describe, test } from 'node:test';
 import type { State } from '../../src/game/state.ts';
 import type { Clip } from '../../src/stage/index.ts';
 import type { SoundPlayer } from '../../src/stage/sound.ts';
 import { type Site, startSite } from '../browser.ts';
-import { road, type Step } from '../level1-road.ts';
+import { roads } from '../roads/index.ts';
+import { type Road, setChance } from '../roads/road.ts';
 
 declare const game: State & { shell: { sounds: SoundPlayer } };
 
@@ -14,12 +15,20 @@ before(async () => {
 });
 after(() => site.close());
 
-const LOOPS = ['DollDrink', 'ClapSound', 'CribSound', 'DrinkSound', 'TractorMSound', 'SobSound', 'IngameSound1'];
+/** Sounds that go on until something ends them. */
+const LOOPS = [
+  ...new Set(
+    roads.flatMap(({ level, steps }) => [`IngameSound${level}`, ...steps.flatMap(({ sounds = [] }) => sounds)]),
+  ),
+  'SobSound',
+];
 
 /** Runs in the page: what a player sees and hears. */
 function look(loops: readonly string[]) {
   const scene = game.currentStep as unknown as Record<string, Clip & { hint: Clip }>;
-  const open = ['hint', 'hintU'].map((name) => scene[name]).find((bubble) => bubble?.currentLabel === 'canAct');
+  const open = Object.values(game.level.bubbles)
+    .map((name) => scene[name])
+    .find((bubble) => bubble?.currentLabel === 'canAct');
   return {
     asked: open?.hint.currentLabel,
     hand: scene.hand?.currentLabel,
@@ -36,14 +45,16 @@ const states = (names: readonly string[]) =>
     return [clip?.currentLabel, clip?.currentFrame];
   });
 
-async function play(random: number, steps: readonly Step[]) {
+async function play(road: Road) {
+  const { level, steps } = road;
   const { page, errors } = await site.open('style.css');
   await page.clock.install({ time: 0 });
   await page.goto(site.url);
   await page.waitForFunction(() => 'game' in window);
-  await page.evaluate((drawn) => {
-    Math.random = () => drawn;
-  }, random);
+  await page.evaluate((level) => {
+    game.currentLevel = level;
+  }, level);
+  await page.evaluate(setChance, road.draws);
   // From here on time passes only where the test says so.
   await page.clock.pauseAt(3_600_000);
   const see = () => page.evaluate(look, LOOPS);
@@ -71,7 +82,7 @@ async function play(random: number, steps: readonly Step[]) {
     }
     const seen = await see();
     assert.deepEqual([seen.asked, seen.held], [undefined, undefined], `${name} is not answered`);
-    assert.deepEqual(seen.sounds, [...sounds, 'IngameSound1'].sort(), name);
+    assert.deepEqual(seen.sounds, [...sounds, `IngameSound${level}`].sort(), name);
     const now = await page.evaluate(states, Object.keys(shows));
     Object.entries(shows).forEach(([figure, state], i) => {
       assert.ok(now[i]?.includes(state), `${name}: ${figure} is at ${now[i]}, not ${state}`);
@@ -81,11 +92,11 @@ async function play(random: number, steps: readonly Step[]) {
   await page.clock.runFor(1500);
   await page.mouse.click(528, 378);
   await page.mouse.click(528, 378);
-  await wait(() => page.evaluate(() => game.tutorial?.currentFrame === 1));
+  await wait(() => page.evaluate((level) => game.tutorial?.currentFrame === level || game.youWin !== null, level));
   assert.deepEqual(errors, []);
   await page.close();
 }
 
-test('level 1 is played with the pointer from the title to the next level, in either order of its requests', async () => {
-  await Promise.all([play(0, road('doll', 'glass')), play(0.99, road('magazine', 'bottle'))]);
+describe('played with the pointer from the title to what comes next', { concurrency: 3 }, () => {
+  for (const road of roads) test(`level ${road.level}: ${road.name}`, () => play(road));
 });

@@ -1,19 +1,4 @@
-/** A point of the stage on a child of the scene. */
-type Spot = readonly [child: string, x: number, y: number];
-
-export interface Step {
-  /** The request in the open bubble, or none where only the hand tells. */
-  readonly asked?: string;
-  readonly hand?: string;
-  readonly press: Spot;
-  /** Where the picked copy is put down; a tap has none. */
-  readonly drop?: Spot;
-  /** What the answer shows at once, and the loops that sound then besides the music. */
-  readonly shows: Readonly<Record<string, string | number>>;
-  readonly sounds?: readonly string[];
-  /** Ticks from the answer to the next request. */
-  readonly ticks: number;
-}
+import type { Road, Step } from './road.ts';
 
 const baby1 = ['baby1', 192, 216] as const;
 const baby3 = ['baby3', 413, 134] as const;
@@ -57,8 +42,8 @@ const bottle: Step = {
 /** After the second drink they talk about going out. */
 const TALK = 390;
 
-/** All that a player does in level 1. Two pairs of requests come in an order drawn at random. */
-export const road = (first: 'doll' | 'magazine', drink: 'glass' | 'bottle'): readonly Step[] => [
+/** Two pairs of requests come in an order drawn at random. */
+const steps = (first: 'doll' | 'magazine', drink: 'glass' | 'bottle'): readonly Step[] => [
   ...(first === 'doll' ? [doll, magazine] : [magazine, doll]),
   { asked: 'comb_h', press: ['comb', 459, 452], drop: baby1, shows: { baby1: 'comb' }, ticks: 169 },
   { asked: 'jug_u', hand: 'jug', press: ['jug', 505, 241], shows: { cup: 1 }, ticks: 34 },
@@ -137,4 +122,9 @@ export const road = (first: 'doll' | 'magazine', drink: 'glass' | 'bottle'): rea
     sounds: ['TractorMSound'],
     ticks: 162,
   },
+];
+
+export const level1: readonly Road[] = [
+  { level: 1, name: 'the doll first', draws: [0], begins: 35, steps: steps('doll', 'glass') },
+  { level: 1, name: 'the magazine first', draws: [0.99], begins: 35, steps: steps('magazine', 'bottle') },
 ];

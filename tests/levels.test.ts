@@ -1,0 +1,83 @@
+import assert from 'node:assert/strict';
+import { afterEach, mock, test } from 'node:test';
+import { levels } from '../src/game/levels.ts';
+import type { Effect } from '../src/game/rules.ts';
+import type { Definition } from '../src/stage/index.ts';
+import { startLevel } from './playing.ts';
+import { roads } from './roads/index.ts';
+import { setChance } from './roads/road.ts';
+
+afterEach(() => {
+  mock.restoreAll();
+  mock.timers.reset();
+});
+
+for (const road of roads) {
+  test(`level ${road.level} can be played to its end: ${road.name}`, () => {
+    setChance(road.draws);
+    const { game, child, press, request, wait, sounds } = startLevel(road.level);
+    const music = `IngameSound${road.level}`;
+    let due = road.begins;
+    for (const { asked, hand = 'empty', press: picked, drop, shows, sounds: loops = [], ticks } of road.steps) {
+      const name = asked ?? hand;
+      const waited = wait(() => (asked ? request() === asked : child('hand').currentLabel === hand));
+      assert.ok(Math.abs(waited - due) <= 2, `${name} came after ${waited} ticks, not ${due}`);
+      assert.equal(child('hand').currentLabel, hand, name);
+      press(picked[0]);
+      if (drop) {
+        const { dragObject } = game;
+        assert.ok(dragObject, name);
+        press(picked[0]);
+        assert.equal(game.dragObject, dragObject, 'stays in the hand until it is put where it belongs');
+        press(drop[0]);
+      }
+      assert.deepEqual([game.dragObject, request(), child('hand').currentFrame], [null, undefined, 0], name);
+      for (const [figure, state] of Object.entries(shows)) {
+        const clip = child(figure);
+        assert.equal(typeof state === 'string' ? clip.currentLabel : clip.currentFrame, state, `${name}: ${figure}`);
+      }
+      assert.deepEqual(sounds(), [...loops, music].sort(), name);
+      due = ticks;
+    }
+    const waited = wait(() => game.levelUp !== null);
+    assert.ok(Math.abs(waited - due) <= 2, `the panel came after ${waited} ticks, not ${due}`);
+    assert.deepEqual(sounds(), [music]);
+  });
+}
+
+test('every child, state and hint that the rules name exists', () => {
+  const missing: string[] = [];
+  for (const [i, level] of levels.entries()) {
+    const find = (path: string, from = level.scene as Definition | undefined) =>
+      path
+        .split('.')
+        .reduce((of, name) => of?.layers.find((layer) => layer.name === name)?.content as Definition | undefined, from);
+    const look = (path: string, state: string | number = 0) => {
+      const clip = find(path);
+      if (!clip || (typeof state === 'string' ? clip.frameOf(state) === undefined : state >= clip.frames))
+        missing.push(`level ${i + 1}: ${path} ${state}`);
+    };
+    const withNext = (effect: Effect): Effect[] => [effect, ...Object.values(effect.after ?? {}).flatMap(withNext)];
+    const alone = Object.values(level.alone ?? {}).flatMap((next) => Object.values(next ?? {}));
+    const effects = [
+      level.start,
+      level.first,
+      ...level.picks,
+      ...level.drops,
+      ...Object.values(level.endings),
+      ...alone,
+    ];
+    for (const effect of effects.flatMap(withNext)) {
+      for (const path of [...(effect.hide ?? []), ...(effect.show ?? [])]) look(path);
+      for (const [path, state] of Object.entries({ ...effect.go, ...effect.play })) look(path, state);
+      if (effect.hand) look('hand', effect.hand);
+      if (effect.askH) look(`${level.bubbles.H}.hint`, effect.askH);
+      if (effect.askU) look(`${level.bubbles.U}.hint`, effect.askU);
+    }
+    for (const { on } of level.drops) look(on);
+    for (const spot of Object.values(level.hints)) if (typeof spot === 'string') look('hand', spot);
+    for (const [name, states] of Object.entries(level.alone ?? {}))
+      for (const state of Object.keys(states ?? {})) look(name, state);
+  }
+  assert.deepEqual(missing, []);
+});
