@@ -31,6 +31,8 @@ export interface Placing {
   scale?: number | Pair;
   scaleX?: number;
   scaleY?: number;
+  /** So many times as large as at rest. */
+  grown?: number | Pair;
   turn?: number;
   skew?: Pair;
   /** Flipped left to right, top to bottom. A turn is added after the flip. */
@@ -55,10 +57,14 @@ export const REST: Pose = {
 /** The same angle, written so that a tween from the former one takes the short way. */
 const near = (angle: number, former: number) => angle + 360 * Math.round((former - angle) / 360);
 
+const pair = (both: number | Pair = 1): Pair => (typeof both === 'number' ? [both, both] : both);
+
 /** The pose after the changes; `rest` is what dx, dy and dturn count from. */
 export function posed(from: Pose, changes: Placing, rest: Pose = from): Pose {
-  const { scale = [], pivot = [from.pivotX, from.pivotY] } = changes;
-  const [scaleX, scaleY] = typeof scale === 'number' ? [scale, scale] : scale;
+  const { grown, pivot = [from.pivotX, from.pivotY] } = changes;
+  const [across, down] = pair(grown);
+  const { scale = grown && [across * rest.scaleX, down * rest.scaleY] } = changes;
+  const [scaleX, scaleY] = scale === undefined ? [] : pair(scale);
   let { skewX, skewY } = from;
   if (changes.mirror) skewY = skewX + 180;
   if (changes.flip) skewX = skewY + 180;

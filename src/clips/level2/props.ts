@@ -1,4 +1,4 @@
-import { clip, type Layer, place } from '../clip.ts';
+import { clip, ellipse, type Layer, Mask, place } from '../clip.ts';
 import { prop } from '../families.ts';
 import { pressArea } from '../shared/pointers.ts';
 import { APPLEDSDSDScopy, fgfjjhuuii0p0 } from '../shared/prop-leaves.ts';
@@ -44,4 +44,18 @@ export const buckett = prop(3, {
   0: bucket(),
   1: bucket(place(waternormal_1, { x: 1, y: -24.3, scale: [0.248, 0.197] })),
   2: [],
+});
+
+/** The bucket that is emptied over its left side, frame by frame. */
+export const Mc_Bucket002copy = clip({
+  frames: 39,
+  layers: [
+    place('_202', { x: 41, y: -29, scale: [0.41, 0.411], mirror: true }),
+    place(waternormal_1, { x: 0.3, y: -21.7, scale: [0.25, 0.2] })
+      .during([0, 37])
+      .to(9, { x: -6, turn: 4 })
+      .to(37, { x: -74, turn: 18 })
+      .within(new Mask(ellipse(0.1, -21.7, 38, 8))),
+    place('_203', { x: -41, y: -47.5, scale: [0.407, 0.444] }),
+  ],
 });

@@ -23,6 +23,7 @@ import {
 } from './baby-eyes-side.ts';
 import { B_leg1copy, B_leg2copy_1, Baby34Dress, bclbodycopy, Symbol80 } from './baby-leaves.ts';
 import { baby_face, babylegL_1, barm, bhair01copy, bhand, bpaw, leaps34 } from './baby-side.ts';
+import type { Arm } from './reach.ts';
 
 // Mirel turned to the left. Her near arm is the one on the right.
 
@@ -96,6 +97,25 @@ export function turned([farEye, nearEye]: Eyes, lips: number, hat = true) {
     farArm: place(barm, { x: -38, y: 33.2, scale: [0.942, 1.228], skew: [6.2, 0.6], pivot: [0, -25.4], held: arm }),
   };
 }
+
+type Figure = ReturnType<typeof turned>;
+/** Her arms, to reach out with. */
+export const nearArm = ({ nearArm, nearForearm, nearHand }: Figure): Arm => ({
+  pieces: [nearArm, nearForearm, nearHand],
+  joints: [
+    [33.8, 28.8],
+    [56, 71.1],
+    [43.5, 114.3],
+  ],
+});
+export const farArm = ({ farArm, farForearm, farHand }: Figure): Arm => ({
+  pieces: [farArm, farForearm, farHand],
+  joints: [
+    [-38, 33.2],
+    [-41, 77.9],
+    [-62.2, 109.4],
+  ],
+});
 
 /** Her lower legs, near and far, in front of which a short dress hangs. */
 export const legs = (foot: Definition, leg: Definition, dx = 0, dy = 0) => ({
