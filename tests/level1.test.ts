@@ -42,6 +42,20 @@ test('whoever waits for an answer grows impatient step by step', () => {
   assert.equal(child('baby4').currentLabel, 'normal_hat');
 });
 
+test('Mirel stops sobbing as soon as her doll is on its way', () => {
+  mock.method(Math, 'random', () => 0);
+  const { game, child, press, request, wait, run, sounds } = startLevel(1);
+  wait(() => request() === 'doll_h');
+  wait(() => child('baby1').currentLabel === 'sob');
+  run(1);
+  assert.deepEqual(sounds(), ['IngameSound1', 'SobSound']);
+  press('crib');
+  assert.deepEqual(
+    [game.dragObject?.name, child('baby1').currentLabel, sounds()],
+    ['Ddoll', 'normal', ['IngameSound1']],
+  );
+});
+
 test('however a level is left, nothing of it is heard afterwards', () => {
   const { game, child, click, run, sounds } = startLevel(1);
   const loud: string[] = [];

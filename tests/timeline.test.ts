@@ -132,6 +132,15 @@ test('poses move steadily, other things change at the end of a step', () => {
   ]);
 });
 
+test('a move that ends where a wait begins arrives steadily, and the next one starts from there', () => {
+  const s = stage();
+  s.add(clip({ frames: 9, layers: [place('dot').to(2, { x: 20 }).wait(2).wait(4).to(6, { x: 40 })] }));
+  assert.deepEqual(
+    Array.from({ length: 6 }, () => s.run(1)[0]),
+    [10, 20, 20, 20, 30, 40],
+  );
+});
+
 test('going to a frame places its children and runs its script at once, and no script on the way', () => {
   const log: string[] = [];
   const say = (what: string) => (_: Clip, game: string[]) => void game.push(what);

@@ -57,7 +57,7 @@ function pickUp(game: State, rule: PickRule, copy: Clip, x: number, y: number): 
   } else game.playSound('ClickSound');
   game.dragObject = copy;
   game.showHand = false;
-  Object.assign(copy, { x, y });
+  Object.assign(copy, { x, y }, rule.size && { scaleX: rule.size, scaleY: rule.size });
   child(game, 'bighand').visible = false;
   child(game, 'hand').gotoAndStop(0);
   const thing = child(game, rule.press);

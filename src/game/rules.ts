@@ -42,6 +42,8 @@ export interface Effect<Child extends string = string> {
 export type PickRule<Child extends string = string> = Effect<Child> & {
   readonly press: Child;
   readonly hold?: Child;
+  /** The copy's scale, for figures that are seen near and far: as large as the one who is picked up. */
+  readonly size?: number;
 } & ({ readonly request: string } | { readonly pointed: string });
 
 /** Answers a request: the copy that is held is put down on a child of the scene. */

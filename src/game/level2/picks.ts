@@ -3,6 +3,8 @@ import type { Child } from './child.ts';
 
 /** Where Mirel is carried for each errand, as the hand shows it. */
 const errands = { sheep_h: 'mirel5', pig_h: 'mirel9', house_h: 'mirel4' };
+const carried = (press: Child, size: number) =>
+  Object.entries(errands).map(([request, hand]): PickRule<Child> => ({ press, request, hold: 'Dbaby1', size, hand }));
 
 const taps = (...requests: readonly (readonly [open: string, shut: string, then: Effect<Child>])[]) =>
   requests.flatMap(([open, shut, then]): PickRule<Child>[] => [
@@ -22,11 +24,11 @@ const filled = (...requests: string[]) =>
   requests.map((request): PickRule<Child> => ({ press: 'bucket_tap', request, hold: 'Dbucket', go: { Dbucket: 1 } }));
 
 export const picks: readonly PickRule<Child>[] = [
-  // Off the tractor and onto it.
-  { press: 'tractor', pointed: 'uncle0', hold: 'Duncle', go: { tractor: 'mirel' }, hand: 'drop_uncle2' },
-  { press: 'tractor', pointed: 'mirel0', hold: 'Dbaby1', go: { tractor: 'empty' }, hand: 'mirel3' },
-  { press: 'tractor', pointed: 'uncle09', hold: 'Duncle', go: { tractor: 'empty' }, hand: 'drop_uncle3' },
-  { press: 'uncle2', request: 'tractor_u', hold: 'Duncle', hand: 'tractor' },
+  // Off the tractor, where they are too small to be carried, and onto it.
+  { press: 'tractor', pointed: 'uncle0', hold: 'Duncle', size: 0.71, go: { tractor: 'mirel' }, hand: 'drop_uncle2' },
+  { press: 'tractor', pointed: 'mirel0', hold: 'Dbaby1', size: 0.61, go: { tractor: 'empty' }, hand: 'mirel3' },
+  { press: 'tractor', pointed: 'uncle09', hold: 'Duncle', size: 0.9, go: { tractor: 'empty' }, hand: 'drop_uncle3' },
+  { press: 'uncle2', request: 'tractor_u', hold: 'Duncle', size: 0.71, hand: 'tractor' },
   { press: 'hitTractor', pointed: 'tractor', go: { tractor: 'go_back' }, loop: ['TractorSSound'] },
   ...bucket('bucket_u', 'bucket_h', 'bucket1_h'),
   ...taps(
@@ -43,11 +45,11 @@ export const picks: readonly PickRule<Child>[] = [
   { press: 'grass', request: 'grass_h', hold: 'Dgrass', go: { grass: 1 } },
   { press: 'apple', request: 'apple_h', hold: 'Dapple', go: { apple: 1 } },
   { press: 'bowl', request: 'seed_h', hold: 'Dbowl' },
-  { press: 'baby3', request: 'swing_h', hold: 'Dbaby1', hand: 'drop_mirel1' },
-  { press: 'swing', request: 'dGrass_h', hold: 'Dbaby1', go: { swing: 'blank' }, hand: 'mirel2' },
-  ...(['baby2', 'baby5', 'baby9'] as const).flatMap((press) =>
-    Object.entries(errands).map(([request, hand]): PickRule<Child> => ({ press, request, hold: 'Dbaby1', hand })),
-  ),
+  { press: 'baby3', request: 'swing_h', hold: 'Dbaby1', size: 0.61, hand: 'drop_mirel1' },
+  { press: 'swing', request: 'dGrass_h', hold: 'Dbaby1', size: 0.47, go: { swing: 'blank' }, hand: 'mirel2' },
+  ...carried('baby2', 0.8),
+  ...carried('baby5', 0.83),
+  ...carried('baby9', 0.62),
   {
     press: 'hitDoor2',
     request: 'open_door',
