@@ -48,15 +48,23 @@ export const Mc_UnclesittinginS1 = states(
   },
 );
 
-/** The uncle standing on his shadow. */
+/** He rocks from one foot to the other. */
+const LEFT = { dturn: -6, about: [-18, 155] } as const;
+const RIGHT = { dturn: 6, about: [20, 155] } as const;
+
+/** The uncle on his shadow: he stands, then steps out. */
 export const Mc_unclestand01 = clip({
-  layers: [place(Symbol34), place('_67', { x: -46, y: 143, scale: [0.408, 0.498] })],
+  frames: 15,
+  layers: [
+    place(Symbol34).to(2, RIGHT).to(6, LEFT).to(10, RIGHT).to(14, LEFT),
+    place('_67', { x: -46, y: 143, scale: [0.408, 0.498] }),
+  ],
 });
 
 /** He goes out on the left. */
 export const unclegoingout = clip({
   frames: 15,
-  layers: [place(Mc_unclestand01).to(14, { x: -182, y: 26, scale: 1.1 })],
+  layers: [place(Mc_unclestand01, { synched: 0 }).to(14, { x: -182, y: 26, scale: 1.1 })],
   scripts: {
     0: (uncle) => uncle.stop(),
     14: ends('uncleGone'),
