@@ -1,7 +1,7 @@
 import { clip, type Layer, place } from '../clip.ts';
 import { poses, prop } from '../families.ts';
 import { ends } from '../scripts.ts';
-import { Smoke1 } from '../shared/effects.ts';
+import { Smoke1, sg06 } from '../shared/effects.ts';
 import { APPLEDSDSDS } from '../shared/farm-props.ts';
 import { Mc_KnifeTop1, mc_apple_001, mc_plate, mc_platecopy } from '../shared/prop-leaves.ts';
 
@@ -45,7 +45,7 @@ export const Mc_appleplate1 = poses(5, {
 const cutting = (...inFront: Layer[]) =>
   clip({
     frames: 34,
-    layers: [...inFront, place(Mc_appleplate1, { x: -0.3, y: 0.9, scale: 1.003 }).poses({ 0: 0, 30: 2 })],
+    layers: [...inFront, place(Mc_appleplate1, { x: -0.3, y: 0.9, scale: 1.003 }).poses({ 0: 0, 17: 2 })],
     scripts: {
       33: ends('cutApple'),
     },
@@ -63,6 +63,13 @@ export const apple_cutting_Anim1234 = cutting(
     .during([0, 30])
     .wait(24)
     .to(30, { alpha: 0 }),
+  // The thickest of the smoke, in which nobody sees the apple change.
+  place(sg06, { y: -2, scale: 0.3, turn: 90, alpha: 0 })
+    .during([13, 26])
+    .wait(13)
+    .to(16, { scale: [0.42, 0.78], alpha: 1 })
+    .wait(18)
+    .to(26, { scale: [0.6, 1], alpha: 0 }),
   knife,
 );
 export const apple_cutting_Anim1234copy = cutting();
