@@ -31,7 +31,8 @@ export const dollblink___copy = clip({
   ],
 });
 
-const eyes = () => place(dollblink___copy, { x: -7.1, y: -55.2, scale: 0.534, turn: -7.3 });
+/** They blink neither with Mirel's nor with her uncle's. */
+const eyes = () => place(dollblink___copy, { x: -7.1, y: -55.2, scale: 0.534, turn: -7.3, starts: 14 });
 export const Mc_Doll01 = clip({ layers: [eyes(), place('_12_1', { x: -52.6, y: -98.4, scale: 0.445 })] });
 /** With its fringe combed forward. */
 export const Mc_Doll01copy = clip({

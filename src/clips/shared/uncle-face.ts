@@ -9,6 +9,9 @@ const OPEN =
 const HALF_SHUT =
   'M-19.7 1.6C-18.2 -1.6 -9.8 -0.6 -9 2.8C-9.5 5.4 -11.7 6.9 -14.8 6.6C-18 6.2 -19.8 4.2 -19.7 1.6ZM7.8 4.5C9.3 1.3 17.7 2.3 18.5 5.7C18 8.3 15.8 9.8 12.7 9.5C9.5 9.1 7.7 7.1 7.8 4.5Z';
 
+/** For his eyes: Mirel and he begin many states together, and would always blink together. */
+export const OUT_OF_STEP = { starts: 33 } as const;
+
 interface Blink {
   frames?: number;
   /** The frames at which the lids are half shut, shut and open again. */

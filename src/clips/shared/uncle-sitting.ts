@@ -1,7 +1,7 @@
 import type { Definition } from '../../stage/index.ts';
 import { type Layer, place } from '../clip.ts';
 import { type Moves, posed, swaying } from '../families.ts';
-import { mc_uncleeyeblink, mc_uncleeyeblinktense, mc_unclelips } from './uncle-face.ts';
+import { mc_uncleeyeblink, mc_uncleeyeblinktense, mc_unclelips, OUT_OF_STEP } from './uncle-face.ts';
 import { mc_unclerightpalm, mcuncleleftpalm } from './uncle-hands.ts';
 import {
   mc_uncleface,
@@ -21,7 +21,7 @@ export const sittingUncle = (eyes: Definition, mouth = 0) => ({
   rightForearm: place(mc_unclerighthand, { x: -77.6, y: 14.8 }),
   rightPalm: place(mc_unclerightpalm, { x: -50.8, y: 61.4, held: 0 }),
   rightArm: place(mc_unclerightarm, { x: -87.5, y: -44.9 }),
-  eyes: place(eyes, { x: -17.1, y: -147.6 }),
+  eyes: place(eyes, { x: -17.1, y: -147.6, ...OUT_OF_STEP }),
   mouth: place(mc_unclelips, { x: -20.1, y: -122.1, held: mouth }),
   face: place(mc_uncleface, { x: -19.4, y: -153.4 }),
   body: place(Symbol2, { x: 3.9, y: 183.8, pivot: [-2.1, 144.2] }),

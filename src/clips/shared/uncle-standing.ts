@@ -1,7 +1,13 @@
 import type { Definition } from '../../stage/index.ts';
 import { clip, type Placing, place } from '../clip.ts';
 import { type Moves, swaying } from '../families.ts';
-import { mc_uncleeyeblink, mc_uncleeyeblinkclosemirel, mc_uncleeyeblinktense, mc_unclelips } from './uncle-face.ts';
+import {
+  mc_uncleeyeblink,
+  mc_uncleeyeblinkclosemirel,
+  mc_uncleeyeblinktense,
+  mc_unclelips,
+  OUT_OF_STEP,
+} from './uncle-face.ts';
 import { mc_unclerightpalm, mcuncleleftpalm } from './uncle-hands.ts';
 import {
   mc_uncleface,
@@ -22,7 +28,7 @@ export function standingUncle(eyes: Definition, mouth = 0) {
     rightForearm: place(mc_unclerighthand, { x: 34.8, y: -47.4, ...rightHand, pivot: [-8.8, -40.9] }),
     rightPalm: place(mc_unclerightpalm, { x: 34.8, y: 7.3, ...rightHand, held: 0 }),
     rightArm: place(mc_unclerightarm, { x: 31.6, y: -93.1, scale: 0.64, mirror: true, pivot: [9.6, -44.6] }),
-    eyes: place(eyes, { x: -6.8, y: -132, ...head }),
+    eyes: place(eyes, { x: -6.8, y: -132, ...head, ...OUT_OF_STEP }),
     mouth: place(mc_unclelips, { x: -5.9, y: -115.6, ...head, held: mouth }),
     face: place(mc_uncleface, { x: -5, y: -135.7, ...head, pivot: [0, -0.1] }),
     body: place(Symbol11, { x: 0, y: 22.6 }),
