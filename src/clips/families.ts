@@ -37,12 +37,21 @@ export const alike = <Part extends string>(how: Placing, ...parts: readonly Part
 /** All parts that rise by as much. */
 export const rise = <Part extends string>(up: number, ...parts: readonly Part[]) => alike({ dy: -up }, ...parts);
 
+/** Changes some of a figure's parts, each by its own move: `each(parts, away, (part, how) => part.to(9, how))`. */
+export function each<Part extends string>(
+  parts: Readonly<Record<Part, Layer>>,
+  moves: Moves<Part>,
+  change: (part: Layer, how: Placing) => void,
+) {
+  for (const [part, how] of Object.entries<Placing>(moves as Record<string, Placing>)) change(parts[part as Part], how);
+}
+
 /** A figure some of whose parts begin otherwise than it has them. */
 export function posed<Parts extends Readonly<Record<string, Layer>>>(
   parts: Parts,
   changes: Moves<string & keyof Parts>,
 ): Parts {
-  for (const [part, how] of Object.entries<Placing>(changes as Record<string, Placing>)) parts[part]?.from(how);
+  each(parts, changes, (part, how) => part.from(how));
   return parts;
 }
 

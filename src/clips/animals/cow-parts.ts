@@ -14,9 +14,9 @@ export const cowbody = poses(12, {
   1: standing(),
   2: [place('_289', { x: -110, y: -53, scale: 0.59 }), place('_290', { x: -122, y: -109, scale: 1.381 })],
   3: [],
-  4: [place('_289', { x: -125, y: -57, scale: 0.64, turn: 3.4 }), lowered()],
+  4: [place('_289', { x: -112, y: -70, scale: 0.64, turn: 3.4 }), lowered()],
   5: lowered(),
-  6: [place('_289', { x: -132.4, y: -100.3, scale: [0.8, 0.75], skew: [-9.5, 10.9] }), turned()],
+  6: [place('_289', { x: -79.6, y: -104.7, scale: 0.623, turn: 15.7 }), turned()],
   7: turned(),
   8: place('Bitmap0005', { x: -145.3, y: -91.7, turn: 0.4 }),
   9: place('Bitmap007', { x: -143.7, y: -120.7 }),
@@ -91,16 +91,16 @@ export const cownose = clip({
 // The mud on the cow's side. The uncle's brush sends each patch falling, once.
 
 const DROPS = [
-  { x: -11, y: 46, scale: 0.354 },
-  { x: 0, y: 98, scale: 0.22 },
-  { x: 6, y: 165, scale: 0.18 },
+  { x: -5, y: 46, scale: 0.26 },
+  { x: 1, y: 98, scale: 0.2 },
+  { x: 6, y: 165, scale: 0.16 },
   { x: 12, y: 205, scale: 0.11 },
 ];
 
 const patch = (
   splotch: '_310' | '_313' | '_314',
   how: Placing,
-  clump: Placing = { x: -30, y: 1, scale: 0.569 },
+  clump: Placing = { x: -22, y: -4, scale: 0.42 },
   drops: readonly Placing[] = DROPS,
 ) =>
   clip({

@@ -1,22 +1,39 @@
-import { clip, place } from '../clip.ts';
+import { clip, Mask, type Placing, place } from '../clip.ts';
+import { alike, each, type Moves } from '../families.ts';
+import { ends } from '../scripts.ts';
 import { CowLeg2, cowear, cowhair, cowmilk, cowtail, Horn, vxzvzvz } from '../shared/animal-leaves.ts';
-import { Cowleg, cowbackleg, cowbody, coweye, coweyecopy, mc_cowface, mud1, mud3, mud4, mud02 } from './cow-parts.ts';
-import { idleMachine, milkBucket, workingMachine } from './milking.ts';
+import {
+  Cowleg,
+  cowbackleg,
+  cowbody,
+  coweye,
+  coweye02left,
+  coweye02right,
+  coweyecopy,
+  mc_cowface,
+  mud1,
+  mud3,
+  mud4,
+  mud02,
+} from './cow-parts.ts';
+import { EMPTY, FULL, idleMachine, milkBucket, pipewateranimilk, workingMachine } from './milking.ts';
 
-const MUDDY = 0;
-const CLEAN = 1;
+export const MUDDY = 0;
+export const CLEAN = 1;
+
+const EYES = { x: -121, y: -130.2 };
 
 /** The cow on her feet. Every other body bends the same parts; the order of the parts is front to back. */
-export const cow = (body: number) => ({
+export const cow = (body: number, face = mc_cowface) => ({
   hair: place(cowhair, { x: -88.7, y: -174.5, pivot: [21.8, -0.1] }),
-  nearEye: place(coweyecopy, { x: -121, y: -130.2 }),
-  farEye: place(coweye, { x: -121, y: -130.2 }),
+  nearEye: place(coweyecopy, EYES),
+  farEye: place(coweye, EYES),
   nearEar: place(cowear, { x: -72.3, y: -132.5, pivot: [-27.3, -34.8] }),
   nearShin: place(CowLeg2, { x: -21.7, y: 129, pivot: [0, -22.9] }),
   nearLeg: place(Cowleg, { x: -26.9, y: 69.1, pivot: [0, -29.3], held: 0 }),
   nearHorn: place(Horn, { x: -79.2, y: -158, pivot: [-12.3, 9.6] }),
   nearHoof: place(vxzvzvz, { x: -25.2, y: 184.1 }),
-  face: place(mc_cowface, { x: -91.6, y: -61.3, pivot: [35.4, 54.5], held: 0 }),
+  face: place(face, { x: -91.6, y: -61.3, pivot: [35.4, 54.5], held: 0 }),
   farHorn: place(Horn, { x: -136.9, y: -151.5, mirror: true, pivot: [0, 20.2] }),
   farShin: place(CowLeg2, { x: -66.7, y: 114, pivot: [0, -22.9] }),
   body: place(cowbody, { x: -0.7, y: -18.8, held: body }),
@@ -31,22 +48,36 @@ export const cow = (body: number) => ({
   farHindHoof: place(vxzvzvz, { x: 43.3, y: 136.1, scale: 0.857 }),
 });
 
+/** The cow with a second pair of eyes: from the first of these frames to the last she looks down at what she eats. */
+export function eatingCow([first, last]: readonly [first: number, last: number], ...look: Parameters<typeof cow>) {
+  const { hair, nearEye, farEye, ...rest } = cow(...look);
+  for (const eye of [nearEye, farEye]) eye.during([0, first - 1], [last + 1]);
+  return {
+    hair,
+    nearEye,
+    farEye,
+    nearEyeDown: place(coweye02left, EYES).during([first, last]),
+    farEyeDown: place(coweye02right, EYES).during([first, last]),
+    ...rest,
+  };
+}
+
+export const HEAD = ['hair', 'nearEye', 'farEye', 'nearEar', 'nearHorn', 'face', 'farHorn', 'farEar'] as const;
+export const EATING_HEAD = [...HEAD, 'nearEyeDown', 'farEyeDown'] as const;
+/** Her head turns as one about the place where her neck begins, and goes this far with it. */
+export const nod = (dturn: number, dx: number, dy: number): Placing => ({ dturn, dx, dy, about: [-91.6, -61.3] });
+
 /** Her parts as she breathes: all go to the peak and are back on the last frame. */
 function breathing(body: number, [peak, rest]: readonly [peak: number, rest: number] = [11, 24]) {
   const parts = cow(body);
-  const peaks = [
-    [parts.hair, { x: -95.3, y: -175.7, dturn: -4.2 }],
-    [parts.nearEye, { x: -124.3, y: -129.2, dturn: -4.2 }],
-    [parts.farEye, { x: -124.3, y: -129.2, dturn: -4.2 }],
-    [parts.nearEar, { x: -75.8, y: -135.2, dturn: -10.7 }],
-    [parts.nearHorn, { x: -84.7, y: -160, dturn: -4.2 }],
-    [parts.face, { x: -89.9, y: -62.7, dturn: -4.2 }],
-    [parts.farHorn, { x: -141.7, y: -149.2, dturn: -4.2 }],
-    [parts.body, { y: -21, scaleY: 1.02 }],
-    [parts.farEar, { x: -132.6, y: -147.4, dturn: 7.3 }],
-    [parts.tail, { skew: [3.9, 3.3] }],
-  ] as const;
-  for (const [part, how] of peaks) part.to(peak, how).back(rest);
+  const away: Moves<keyof typeof parts> = {
+    ...alike(nod(-4.2, 1.7, -1.4), ...HEAD),
+    nearEar: { x: -75.8, y: -135.2, dturn: -10.7 },
+    farEar: { x: -132.6, y: -147.4, dturn: 7.3 },
+    body: { y: -21, scaleY: 1.02 },
+    tail: { skew: [3.9, 3.3] },
+  };
+  each(parts, away, (part, how) => part.to(peak, how).back(rest));
   return Object.values(parts);
 }
 
@@ -73,9 +104,25 @@ export const Mc_Cowstandnormalins3 = clip({ frames: 25, layers: [idleMachine(), 
 export const Mc_Cowstandgivingmilk = clip({ frames: 25, layers: [...workingMachine(), ...breathing(CLEAN, [12, 24])] });
 export const Mc_Cowstandgivingmilkwithbucket = clip({
   frames: 25,
-  layers: [...workingMachine(), milkBucket(0), ...breathing(CLEAN)],
+  layers: [...workingMachine(), milkBucket(EMPTY), ...breathing(CLEAN)],
 });
 export const Mc_milkcollected = clip({
   frames: 16,
-  layers: [idleMachine(), milkBucket(49), ...breathing(CLEAN, [7, 15])],
+  layers: [idleMachine(), milkBucket(FULL), ...breathing(CLEAN, [7, 15])],
+});
+
+/** The milk runs from the machine's pipe into the bucket. */
+export const Mc_Cowcollectmilkinbucket = clip({
+  frames: 41,
+  layers: [
+    ...workingMachine(),
+    place(pipewateranimilk, { x: -48, y: 139, scale: [0.5, 0.9], turn: 85, pivot: [-53, -24], held: 0 })
+      .during([0, 39])
+      .wait(29)
+      .to(39, { scaleY: 0.1 })
+      .within(new Mask('M-124 120H-30V200H-48Q-50 211 -86 212Q-122 211 -124 200Z')),
+    milkBucket({ once: 0 }),
+    ...Object.values(cow(CLEAN)),
+  ],
+  scripts: { 40: ends('milkCollected') },
 });

@@ -1,4 +1,4 @@
-import { clip, place } from '../clip.ts';
+import { clip, type Placing, place } from '../clip.ts';
 import { poses } from '../families.ts';
 import { Smoke } from '../shared/effects.ts';
 import { Symbol8 } from '../shared/prop-leaves.ts';
@@ -21,13 +21,13 @@ export const machine02 = clip({
   ],
 });
 
-/** The milk bucket. It is sent to its last frame when the milk has run in. */
+/** The milk bucket: empty on its first frame, it fills up to frame 40. The last frame is the full one, to be held. */
 export const Mc_Bucket003 = clip({
   frames: 50,
   layers: [
     place('_406', { x: -36, y: -72, scale: 0.405 }),
     place('_404', { x: -36, y: -38, scale: 0.405 }),
-    place(Symbol8, { x: 2.3, y: 13.7, scale: [0.815, 0.898] }).set(49, { x: 0.4, y: -30.5, scale: 0.88 }),
+    place(Symbol8, { x: 0.4, y: -9, scale: 0.8 }).to(40, { y: -30.5, scale: 0.88 }),
     place('_409', { x: -36, y: -44, scale: 0.405 }),
     place('_67', { x: -40, y: 20, scale: [0.323, 0.465] }),
   ].map((layer) => layer.during([0, 40], [49])),
@@ -47,5 +47,7 @@ export const workingMachine = () => [
   place(Smoke, { x: 53.6, y: 104.8, scale: 0.778, turn: 0.2 }),
   place(machine02, { x: 70.6, y: 217.8 }),
 ];
-export const milkBucket = (frame: number) =>
-  place(Mc_Bucket003, { x: -87.8, y: 243.7, scale: 1.216, mirror: true, held: frame });
+export const milkBucket = (milk: Placing) =>
+  place(Mc_Bucket003, { x: -87.8, y: 243.7, scale: 1.216, mirror: true, ...milk });
+export const EMPTY = { held: 0 };
+export const FULL = { held: 49 };

@@ -1,4 +1,4 @@
-import { cowins2 } from '../animals/cow-level2.ts';
+import { cowins2 } from '../animals/cow-states.ts';
 import { Mc_Duck } from '../animals/duck-nest.ts';
 import { Mc_Duckall } from '../animals/duck-yard.ts';
 import { Symbol38 } from '../animals/ducks.ts';
