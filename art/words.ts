@@ -12,7 +12,7 @@ export interface Lettering {
 
 /** All words that the game shows. `words` of `src/generated/words.ts` holds their outlines under the same names. */
 export const words = {
-  thankYou: { lines: ['Thank you'], size: 28 },
+  thankYou: { lines: ['Thank you'], size: 38 },
   dirtyGrass: {
     lines: ['This grass is dirty.', 'I will clean it up with', 'my little shovel.'],
     size: 24,

@@ -21,16 +21,7 @@ export type SceneChild =
   | 'duck2'
   | 'duck3'
   | 'seed'
-  | 'swing'
-  | 'cow'
-  | 'brush'
-  | 'soap_drop';
-
-/** Children of the scene's children. */
-interface Within {
-  /** The patches of mud on the cow. */
-  cow: { c1: Record<'m1' | 'm2' | 'm3' | 'm4', Clip> };
-}
+  | 'swing';
 
 /** What clips call when an animation is over, by level. */
 type AtHome =
@@ -123,7 +114,7 @@ export interface Game extends Record<Ending, () => void> {
   /** Points the hand at what the open request needs. */
   actHint(): void;
   /** The live scene. */
-  readonly currentStep: Record<SceneChild, Clip> & Within;
+  readonly currentStep: Record<SceneChild, Clip>;
   /** The open request. */
   nextAction: string;
   isWaitingH: boolean;

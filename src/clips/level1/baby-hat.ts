@@ -1,8 +1,7 @@
 import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { ends } from '../scripts.ts';
 import { Eyefrontblink, Eyefrontblinklookathat } from '../shared/baby-eyes-front.ts';
-import { figure, HANGING, HAT } from '../shared/baby-figure.ts';
-import { lipsing1 } from '../shared/baby-front.ts';
+import { figure, HANGING, speaker } from '../shared/baby-figure.ts';
 import { hat852 } from '../shared/baby-leaves.ts';
 import { speech, tex007copy } from '../shared/balloon.ts';
 import { SHOES } from './baby-outfits.ts';
@@ -83,10 +82,7 @@ export const bodyBabywearinghat = clip({
 const pose = (layer: Layer, nod: Placing, held: Placing) => layer.to(8, nod).to(13, held).wait(65).back(73);
 
 function speaking() {
-  const parts = {
-    ...figure(HAT, Eyefrontblink, 1),
-    mouth: place(lipsing1, { x: -1.6, y: -4.6, held: 0 }).set(17, { synched: 0 }).set(62, { held: 1 }),
-  };
+  const parts = speaker(Eyefrontblink, [17, 62]);
   pose(parts.face, { dx: 10.8, dy: 11.1, scaleY: 0.93, turn: 4 }, { dx: 3.3, dy: 1.2, scaleY: 0.966, turn: 2 });
   pose(parts.eyes, { dx: 9.1, dy: 10.5, turn: 4 }, { dx: 2.4, dy: 1.3, turn: 2 });
   pose(parts.mouth, { dx: 5.4, dy: 8.2, turn: 4 }, { dx: 0.6, dy: 1.1, turn: 2 });

@@ -1,9 +1,19 @@
 import type { Definition } from '../../stage/index.ts';
 import { clip, type Layer, place } from '../clip.ts';
-import type { Moves } from '../families.ts';
+import { alike, type Moves } from '../families.ts';
 import type { Scripts } from '../scripts.ts';
-import { B_leg3, Babyface1, Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand } from './baby-front.ts';
+import {
+  B_leg3,
+  Babyface1,
+  Babyhand01copy,
+  Babymouth01,
+  babyhand02copy,
+  c_finger,
+  hand,
+  lipsing1,
+} from './baby-front.ts';
 import { B_leg1copy, B_leg2copy_1, c_body, Symbol81, swimdress02 } from './baby-leaves.ts';
+import type { Arm } from './reach.ts';
 
 // Mirel from the front: one figure, dressed by her outfit and moved by her mood.
 
@@ -88,13 +98,41 @@ export function figure(outfit: Outfit, eyes: Definition, mouth: number) {
   };
 }
 
-type Figure = ReturnType<typeof figure>;
+export type Figure = ReturnType<typeof figure>;
 export type Part = keyof Figure;
+
+/** Her arms, to reach out with. */
+export const leftArm = ({ leftArm, leftForearm, leftHand }: Figure): Arm => ({
+  pieces: [leftArm, leftForearm, leftHand],
+  joints: [
+    [-34.9, 30.2],
+    [-63.9, 71.6],
+    [-57, 118.1],
+  ],
+  outward: true,
+});
+export const rightArm = ({ rightArm, rightForearm, rightHand }: Figure): Arm => ({
+  pieces: [rightArm, rightForearm, rightHand],
+  joints: [
+    [35.7, 36.5],
+    [61.7, 71.6],
+    [55.3, 112.9],
+  ],
+});
 
 export const HEAD = ['eyes', 'mouth', 'face'] as const;
 export const DRESSED = ['body', 'rightArm', 'leftArm', 'torso', 'legs'] as const;
 /** Front to back, while her arms hang. */
 export const HANGING = ['leftHand', 'rightHand', 'leftForearm', 'rightForearm', ...HEAD, ...DRESSED] as const;
+
+/** Her head leans on her neck. */
+export const tilt = (dturn: number, dx = 0, dy = 0) => alike({ dturn, dx, dy, about: [0, 25] }, ...HEAD);
+
+/** The figure in her hat with a mouth that talks from one frame to another. */
+export const speaker = (eyes: Definition, [from, to]: readonly [from: number, to: number]) => ({
+  ...figure(HAT, eyes, 1),
+  mouth: place(lipsing1, { x: -1.6, y: -4.6, held: 0 }).set(from, { synched: 0 }).set(to, { held: 1 }),
+});
 
 /** A loop in which every part goes from rest to a peak and back. */
 export interface Mood {

@@ -109,13 +109,17 @@ export const c_finger = poses(16, {
   15: place(openHand, { x: 4.5, y: -11, turn: 18 }),
 });
 
+const forearm = () => place('_43', { x: -13, y: -27, scale: 0.355 });
+/** Closes the forearm where it is bent, away from the upper arm. */
+const elbow = new Shape([{ path: 'M-2.2-25.4Q.8-26.8 3.8-25.7', stroke: '#a5583a', width: 3 }]);
 export const hand = poses(7, {
   0: [],
-  1: place('_43', { x: -13, y: -27, scale: 0.355 }),
+  1: forearm(),
   2: [],
   3: place('_117', { x: -14, y: -28, scale: 0.365 }),
   4: place('_56', { x: -15, y: -28, scale: 0.369 }),
   5: [],
+  6: [place(elbow), forearm()],
 });
 
 /** The upper arms: bare, and with the sleeve of her dress. */

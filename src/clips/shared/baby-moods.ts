@@ -135,8 +135,8 @@ export const CLAPPING: Mood = {
       mouth: { y: -7.3, scaleY: 0.801 },
       rightHand: { x: 23.3, y: 63.1, turn: 127.3, held: 1 },
       leftHand: { x: -13.5, y: 53.8, skew: [150.1, 150.1], held: 5 },
-      rightForearm: { x: 71.9, y: 79.1, scaleY: 1.154, skew: [99.9, -81.7] },
-      leftForearm: { x: -74.4, y: 81.1, scaleY: 1.319, skew: [-106.2, -103.6] },
+      rightForearm: { x: 71.9, y: 79.1, scaleY: 1.154, skew: [99.9, -81.7], held: 6 },
+      leftForearm: { x: -74.4, y: 81.1, scaleY: 1.319, skew: [-106.2, -103.6], held: 6 },
       rightArm: { skew: [-21.6, -20.9] },
     }),
   moves: {

@@ -1,0 +1,142 @@
+import { clip, type Layer } from '../clip.ts';
+import { ends, type Scripts } from '../scripts.ts';
+import { Eyefrontblink, Eyefrontblinklookathat, Eyefrontblinklookatsheep } from '../shared/baby-eyes-front.ts';
+import { type Figure, figure, HANGING, HAT, HEAD, leftArm, rightArm, speaker, tilt } from '../shared/baby-figure.ts';
+import { CALM } from '../shared/baby-moods.ts';
+import { type Speech, speech, tex007copy } from '../shared/balloon.ts';
+import { reach } from '../shared/reach.ts';
+import { tex12, tex18 } from './baby-balloons.ts';
+
+// Mirel talks in the yard, seen from the front.
+
+interface Talk {
+  readonly frames: number;
+  readonly says: Speech;
+  readonly scripts?: Scripts;
+}
+
+/** `more` lies before her. */
+const talk = (parts: Figure, { frames, says, scripts = {} }: Talk, ...more: Layer[]) =>
+  clip({ frames, layers: [speech(says), ...more, ...HANGING.flatMap((part) => parts[part] ?? [])], scripts });
+
+const talks: Scripts[number] = (_, game) => {
+  game.playSound('TalkSound', true);
+};
+
+/** The mouth's shapes in turn, one at each of these frames. */
+const speaking = (shapes: readonly number[], frames: readonly number[]) =>
+  Object.fromEntries(frames.map((frame, i) => [frame, shapes[i % shapes.length] ?? 1]));
+
+/** Her hand at her chin, she thinks, and finds what is to be done. */
+function thinking() {
+  const parts = speaker(Eyefrontblinklookathat, [49, 128]);
+  const [nod, spoken] = [tilt(2.9), tilt(3.2)];
+  for (const part of HEAD)
+    parts[part].to(10, nod[part]).back(20).to(30, nod[part]).back(40).to(49, spoken[part]).wait(132).back(140);
+  // Her forearm points at us, so the arm does not reach by itself.
+  parts.rightArm.set(0, { skew: [-26.6, -23.4] }).wait(132);
+  parts.rightForearm.set(0, { x: 74.3, y: 78.9, scaleY: 1.25, turn: 130 }).wait(132).poses({ 0: 6, 138: 1 });
+  parts.rightHand.set(0, { x: 33, y: 36, turn: 144.7 }).poses({ 0: 8, 136: 10, 140: 0 });
+  parts.rightHand
+    .to(10, { turn: 131.7 })
+    .to(20, { turn: 144.7 })
+    .to(30, { turn: 131.7 })
+    .to(40, { turn: 144.7 })
+    .wait(132);
+  reach(rightArm(parts), { 134: [27, 67], 136: [26, 89], 138: [37, 106], 140: [55.3, 112.9] });
+  return parts;
+}
+export const bodyBabynormalthink_L2 = talk(thinking(), {
+  frames: 141,
+  says: {
+    balloon: tex007copy,
+    pages: [{ page: 1, opens: [40, 49], closes: [132, 140] }],
+    small: { x: 154.4, y: -100.4, scale: 0.235, mirror: true },
+    large: { x: 287.1, y: -150.3, scale: 0.95 },
+  },
+  scripts: {
+    54: talks,
+    128: (_, game) => game.stopSound('TalkSound'),
+    140: (baby, game) => {
+      game.loopCnt1 = 0;
+      ends('thinkDone')(baby, game);
+    },
+  },
+});
+
+/** She looks over at the sheep. */
+function pitying() {
+  const parts = figure(HAT, Eyefrontblinklookatsheep, 1);
+  for (const part of HANGING) if (CALM.moves[part]) parts[part]?.to(12, CALM.moves[part]);
+  parts.mouth.poses({ ...speaking([8, 1, 9, 1], [17, 23, 29, 36, 43, 49, 55, 62, 67, 73, 79, 86, 93]), 99: 1 });
+  return parts;
+}
+export const bodyBabynormaltalknowatergiven = talk(pitying(), {
+  frames: 100,
+  says: {
+    balloon: tex18,
+    pages: [{ opens: [7, 17] }],
+    small: { x: 158.7, y: -12.5, scale: [0.325, 0.358], mirror: true },
+    large: { x: 278, y: -115.1, scale: [1.63, 1.79] },
+  },
+  scripts: { 17: talks, 99: ends('noWaterGiven') },
+});
+
+/** Her hand on her heart, she looks up at her uncle. */
+function thanking() {
+  const parts = speaker(Eyefrontblink, [12, 46]);
+  const lookingUp = figure(HAT, Eyefrontblinklookathat, 1).eyes;
+  const leaning = tilt(7.4, 3.4);
+  for (const part of HEAD) parts[part].away([0, 8], [49, 57], leaning[part]);
+  lookingUp.away([0, 8], [49, 57], leaning.eyes);
+  reach(rightArm(parts), { 0: [55.3, 112.9], 8: [35.9, 96.2], 49: [35.9, 96.2], 57: [55.3, 112.9] });
+  parts.rightHand.poses({ 8: 10, 57: 0 });
+  // Her eyes move in a blink.
+  parts.eyes.from({ once: 1 }).during([0, 7], [57]);
+  lookingUp.from({ held: 1 }).set(49, { once: 1 }).during([8, 56]);
+  return [parts, lookingUp] as const;
+}
+const [thankful, lookingUp] = thanking();
+export const bodyBabynormalthanku_L2 = talk(
+  thankful,
+  {
+    frames: 58,
+    says: {
+      balloon: tex007copy,
+      pages: [{ page: 0, opens: [0, 8], closes: [49, 57] }],
+      small: { x: 120, y: -148.7, scale: 0.235, mirror: true },
+      large: { x: 252.7, y: -198.6, scale: 0.95 },
+    },
+    scripts: {
+      16: (_, game) => {
+        game.playSound('ThanksSound');
+      },
+      57: ends('mirelSaidThanx'),
+    },
+  },
+  lookingUp,
+);
+
+/** She puts her hands together and asks. */
+function asking() {
+  const parts = figure(HAT, Eyefrontblinklookathat, 1);
+  const leaning = tilt(6.2);
+  for (const part of HEAD) parts[part].to(16, leaning[part]);
+  const frames = [25, 31, 37, 43, 50, 56, 62, 68, 74, 80, 86, 92, 100, 106, 112, 118];
+  parts.mouth.poses(speaking([8, 6, 9, 1], frames));
+  reach(rightArm(parts), { 0: [55.3, 112.9], 16: [13, 74, 30] });
+  reach(leftArm(parts), { 0: [-57, 118.1], 16: [-10, 70, -40] });
+  parts.rightHand.poses({ 16: 1 });
+  parts.leftHand.poses({ 16: 5 });
+  for (const forearm of [parts.leftForearm, parts.rightForearm]) forearm.poses({ 8: 6 });
+  return parts;
+}
+export const bodyBabytalktouncleclosehand = talk(asking(), {
+  frames: 130,
+  says: {
+    balloon: tex12,
+    pages: [{ opens: [11, 24] }],
+    small: { x: 205.1, y: -43.6, scale: [0.361, 0.398], mirror: true },
+    large: { x: 405.1, y: -65.2, scale: [1.81, 1.99] },
+  },
+});
