@@ -85,13 +85,13 @@ export const babyduckwalk = walking();
  */
 function pecking(frames: number, peck: number, bites: readonly number[], ...behind: readonly Layer[]) {
   const parts = striding();
-  const ahead = { dx: -31.8, dy: 15 };
+  const ahead = { dturn: -24, about: [30, 20], dx: -14, dy: 44 } as const;
   const stretched = [
     [parts.eyes, ahead],
     [parts.beak, ahead],
     [parts.head, ahead],
     // The body leans after the head from its back edge.
-    [parts.body, { x: 47.3, y: 22.6, pivot: [43.4, -1.8], scale: [1.31, 1.1], skew: [-25.2, -0.8] }],
+    [parts.body, { x: 47.3, y: 12, pivot: [43.4, -1.8], scale: [1.2, 0.95], skew: [-28, -16] }],
   ] as const;
   for (const [part, how] of stretched) {
     part

@@ -63,11 +63,11 @@ export const Symbol12 = clip({
       y: 43,
       scaleY: 0.91,
     }),
+    // Her feet are under water already.
     place(Mc_duckflying, { x: -3.6, y: -4.6, scale: 0.945, synched: 4 })
       .during([0, 5])
       .to(5, { y: 14.4 })
-      // Her feet go under.
-      .within(new Mask('M-80-120H80V32Q0 48-80 32Z')),
+      .within(new Mask('M-60-90H60V19Q0 31-60 19Z').to(5, { y: 14 })),
     place(Mc_ducknormal_1, { x: -5.3, y: 11.1 }).during([6]),
   ],
   scripts: {
