@@ -15,7 +15,7 @@ const lift = <L extends Layer>(layer: L, first: Placing, second = first) =>
 function stepping(shod: number) {
   const { foot, shin, thigh } = restingLeg(1);
   foot.through({
-    5: { x: -26, y: 195, turn: 10 },
+    5: { x: -23.5, y: 194, turn: 8, scale: 1.32 },
     [shod]: { x: -49, y: 229, turn: 24, scale: 1.45, held: 5 },
     [shod + 5]: { x: -38, y: 219, turn: 22 },
   });
@@ -40,8 +40,9 @@ const shoes = {
 function steppingGirl() {
   const parts = figure(DRESS, Eyefrontblink, 1);
   const hem = new Mask(HEM);
-  lift(hem, { dy: -7.7 });
-  lift(parts.body.within(hem), { dy: -7.3, scaleY: 1.01 });
+  lift(hem, { dy: -2.2 });
+  // She stretches: her frock goes up with her shoulders and still covers her knees.
+  lift(parts.body.within(hem), { scaleY: 1.04 });
   lift(parts.face, { dx: 6.7, dy: -10.9, turn: 3.7 }, { dx: -8.4, dy: -9.6, turn: -4.7 });
   lift(parts.mouth, { dx: 1.6, dy: -11.2, turn: 3.7 }, { dx: -2.1, dy: -9.6, turn: -4.7 });
   const lookingDown = figure(DRESS, Eyefrontblinklookatbottle01, 1).eyes;
