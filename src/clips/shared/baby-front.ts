@@ -48,9 +48,9 @@ export const lipsing1 = poses(22, {
 });
 
 const spoonInHand = () => [
-  place('_428', { x: -12, y: -15, scale: 0.207 }),
-  place('_415', { x: -4.1, y: -19.8, scale: 0.345, skew: [-43.5, 136.5] }),
-  place('_429', { x: -13, y: -15, scale: 0.207 }),
+  place('_428', { x: -11.3, y: -21.4, scale: 0.207 }),
+  place('_415', { x: -5.5, y: -19.8, scale: 0.345, skew: [-43.5, 136.5] }),
+  place('_429', { x: -11.3, y: -21.4, scale: 0.207 }),
 ];
 
 const THUMB = 'M-5.5 5.5L-11 6.7A2.3 2.3 0 0 0-11 11.3L-6.5 11.6';
@@ -100,7 +100,7 @@ export const c_finger = poses(16, {
   11: [],
   13: spoonInHand(),
   14: [
-    place(soup952, { x: -10.4, y: 38.1, scale: [0.21, 0.184], turn: -49.3 }).cached(
+    place(soup952, { x: -11.8, y: 38.1, scale: [0.21, 0.184], turn: -49.3 }).cached(
       [-71, -56, 138, 71],
       adjust({ brightness: 41, contrast: -11, saturation: 21 }),
     ),

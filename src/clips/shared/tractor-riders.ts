@@ -14,12 +14,12 @@ const atTheWheel = (eyes: Definition) => ({
   ...posed(sittingUncle(eyes), {
     rightForearm: { x: -86.4, y: -12.3, turn: -52.7, pivot: [-5.9, -39.6] },
     rightPalm: { x: 1.9, y: 12.8, turn: -52.7, held: 2 },
-    leftPalm: { x: 92.6, y: -16.1, skew: [135.2, -44.8], held: 1 },
+    leftPalm: { x: 85.6, y: -17.1, skew: [135.2, -44.8], held: 1 },
     rightArm: { x: -74.5, y: -88.8, scaleY: 1.122, skew: [-4.3, 0], pivot: [11.9, -43] },
     eyes: { x: -20.9, y: -147.7, turn: -5.2 },
     mouth: { x: -21.6, y: -122, turn: -5.2 },
     face: { x: -23.7, y: -153.3, turn: -5.2 },
-    leftForearm: { x: 26.8, y: -13.5, scale: [1.06, 0.68], skew: [-23.9, -27.9], pivot: [-29.4, -30.9] },
+    leftForearm: { x: 14, y: -14, scale: [1.24, 0.7], skew: [-23.9, -27.9], pivot: [-29.4, -30.9] },
     leftArm: { x: 23.7, y: -89.5, turn: 9.5, pivot: [-2, -37.9] },
   }),
   wheel: place(Symbol3, { x: 44, y: 1.8 }),
@@ -44,7 +44,7 @@ export const Mc_Unclesitintractorlookathouse = swaying(
     rightForearm: { dy: -0.3, skew: [-52.6, -52.9] },
     rightPalm: { dy: -0.4, skew: [-52.6, -52.9] },
     rightArm: { y: -89.6, scaleY: 1.13 },
-    leftForearm: { y: -13.9 },
+    leftForearm: { dy: -0.4 },
   },
 );
 
@@ -57,9 +57,9 @@ export const Mc_Unclesitintractorgoing = swaying(
     ...NOD,
     rightForearm: { x: -78.2, y: -13.3, scale: [1.04, 1.05], skew: [-64.5, -60.7] },
     rightPalm: { x: 19.6, y: -4.9, scale: [1.04, 1.05], skew: [-64.5, -60.7] },
-    leftPalm: { x: 88, y: -27.1, skew: [105.8, -74.2] },
+    leftPalm: { x: 82, y: -27.1, skew: [105.8, -74.2] },
     rightArm: { scaleY: 1.13, skew: [-12, -7.7] },
-    leftForearm: { x: 26.7, y: -13.8, skew: [-33, -37.3] },
+    leftForearm: { y: -14.3, skew: [-33, -37.3] },
   },
 );
 
