@@ -1,6 +1,6 @@
 import { hitarea } from '../clips/shared/pointers.ts';
 import type { Clip, Pointing } from '../stage/index.ts';
-import { silenceMoods } from './moods.ts';
+import { calmDown } from './moods.ts';
 import { act, child, type DropRule, type PickRule } from './rules.ts';
 import { type Asker, placeFlag, type State } from './state.ts';
 
@@ -82,7 +82,7 @@ function putDown(game: State, copy: Clip, rule: DropRule): void {
 
 /** The request is answered. */
 function settle(game: State): void {
-  silenceMoods(game);
+  calmDown(game);
   child(game, 'hand').gotoAndStop(0);
   for (const asker of ['H', 'U'] as const) {
     child(game, game.level.bubbles[asker]).gotoAndStop(0);

@@ -11,6 +11,15 @@ export function silenceMoods(game: State): void {
   for (const sound of SOUNDS) game.stopSound(sound);
 }
 
+/** Whoever waited impatiently is calm again, in whatever clothes. */
+export function calmDown(game: State): void {
+  silenceMoods(game);
+  for (const place of Object.values(game.level.places).flat()) {
+    const figure = child(game, place);
+    figure.gotoAndStop((figure.currentLabel ?? '').replace(/^(watch|tense|sob)/, 'normal'));
+  }
+}
+
 /** Each tick: whoever waits for an answer shows it more and more. */
 export function growImpatient(game: State): void {
   if (game.level.restless || !game.isWaitingH) wait(game, 'H', babyStep);

@@ -1,6 +1,6 @@
-import { clip, type Layer, Mask, place } from '../clip.ts';
-import { Eyefrontblink } from '../shared/baby-eyes-front.ts';
-import { DRESSED, FROCK, figure, HEAD } from '../shared/baby-figure.ts';
+import { clip, type Layer, place } from '../clip.ts';
+import { FROCK } from '../shared/baby-figure.ts';
+import { babyPortrait } from '../shared/baby-portrait.ts';
 import { APPLEDSDSDS } from '../shared/farm-props.ts';
 import { hintBubble, requestPictures } from '../shared/hint-bubble.ts';
 import {
@@ -31,13 +31,7 @@ import { dsdfjbvbsaa, NBCVC } from './request-flowers.ts';
 
 // What Mirel and her uncle ask for at home, in their bubbles.
 
-const portrait = () => {
-  const parts = figure({ ...SOFA, torso: FROCK.torso }, Eyefrontblink, 1);
-  parts.eyes.from({ held: 0 });
-  const cloud = new Mask('M-56-80H56V14C52 27 40 36 28 32C18 39 4 38-3 33C-13 39-28 37-33 31C-46 33-54 25-56 14Z');
-  const bust = clip({ layers: [...HEAD, ...DRESSED].flatMap((part) => parts[part] ?? []) });
-  return clip({ layers: [place(bust, { x: 0.3, scale: 0.4 }).within(cloud)] });
-};
+const portrait = () => babyPortrait({ ...SOFA, torso: FROCK.torso });
 export const mirelhint = portrait();
 export const mirelhintcopy3 = portrait();
 

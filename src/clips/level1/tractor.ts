@@ -1,6 +1,15 @@
 import { clip, place } from '../clip.ts';
 import { ends, rests } from '../scripts.ts';
-import { Mc_blanktractor, Symbol11copy, shaking, tractor } from '../shared/tractor.ts';
+import {
+  atTheWheel,
+  Mc_blanktractor,
+  onTheBack,
+  SHAKE,
+  Symbol11copy,
+  shaking,
+  tractor,
+  withBoth,
+} from '../shared/tractor.ts';
 import {
   bodyBabybyebye,
   Mc_Unclesitintractorgoing,
@@ -13,17 +22,11 @@ export const slincer = clip({
   layers: [place(Symbol11copy, { x: 6.2, y: -82.5 }), place('_385', { x: -10, y: -76, scale: 0.594 })],
 });
 
-const SHAKE = {
-  front: { dy: -2.4, skew: [0.1, 0] },
-  pipe: { dx: 0.8, dy: -2.4 },
-  canopy: { dy: -2.4, skew: [-0.2, 0] },
-} as const;
-
 export const Mc_tractorwithuncle = shaking(
   {
     ...tractor({
       held: 0,
-      riders: { uncle: place(Mc_Unclesitintractorlookathouse, { x: -54, y: -50.3, scale: 0.479 }) },
+      riders: { uncle: atTheWheel(Mc_Unclesitintractorlookathouse) },
     }),
     pipe: place(slincer, { x: 76.2, y: -65.2 }),
   },
@@ -38,22 +41,18 @@ export const Mc_tractorwithuncle = shaking(
   },
 );
 
-const riders = (x = 0, y = 0) => ({
-  uncle: place(Mc_Unclesitintractorgoing, { x: x - 54, y: y - 50.3, scale: 0.479 }),
-  baby: place(bodyBabybyebye, { x: x - 20, y: y - 86.8, scale: 0.27 }),
-});
+export const Mc_tractorwithuncleandmirel = withBoth(Mc_Unclesitintractorgoing, onTheBack(bodyBabybyebye));
 
-export const Mc_tractorwithuncleandmirel = shaking(tractor({ riders: riders() }), [3, 6], 2.4, {
-  ...SHAKE,
-  baby: { dy: -3 },
+const waiting = clip({
+  layers: Object.values(
+    tractor({ held: 0, riders: { uncle: atTheWheel(Mc_Unclesitintractorgoing), baby: onTheBack(bodyBabybyebye) } }),
+  ),
 });
-
-const standing = tractor({ held: 0, riders: riders(-1.7, 55.5), x: -1.7, y: 55.5 });
 /** Stands until the game lets it drive off the stage. */
 export const tractorgoing = clip({
   frames: 130,
   layers: [
-    ...Object.values(standing).map((part) => part.during([0, 0])),
+    place(waiting, { x: -1.7, y: 55.5 }).during([0, 0]),
     place(Mc_tractorwithuncleandmirel, { x: -1.7, y: 55.5 })
       .during([1])
       .wait(1)

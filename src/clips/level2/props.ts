@@ -1,5 +1,6 @@
 import { clip, ellipse, type Layer, Mask, place } from '../clip.ts';
 import { prop } from '../families.ts';
+import { ends, rests } from '../scripts.ts';
 import { pressArea } from '../shared/pointers.ts';
 import { APPLEDSDSDScopy, fgfjjhuuii0p0 } from '../shared/prop-leaves.ts';
 import { waternormal_1 } from '../shared/water.ts';
@@ -26,6 +27,14 @@ export const sponge = shown(
 export const spongecopy2 = held(place('_261', { x: -24, y: -19, scale: 0.38 }));
 export const Mc_broom = held(pressArea(-29, -84, 58, 168), place('_266', { x: -24, y: -80, scale: 0.979 }));
 export const Mc_broomcopy = held(place('_266', { x: -26, y: -86, scale: 1.05 }));
+export const Mc_gardenshovel = shown(
+  pressArea(-45, -65, 91, 130),
+  place('_234', { x: -24.4, y: 21, scale: [0.409, 0.307] }),
+  place('_233', { x: -0.4, y: 40.8, scale: [0.259, 0.422], turn: -90 }),
+  place('_316', { x: -29, y: -62, scale: 0.572 }),
+);
+/** A patch of dirty grass. */
+export const bushescopy2 = shown(place('Bitmap30', { x: -283.8, y: -188.7, scale: 0.498 }));
 export const Symbol42 = held(place(fgfjjhuuii0p0, { scale: [0.289, 0.314], skew: [-40.7, -29.9] }));
 export const MC_APPLE_drag_L2 = held(
   place(APPLEDSDSDScopy, { x: 12.4, y: -3.6, scale: 0.922 }),
@@ -58,4 +67,12 @@ export const Mc_Bucket002copy = clip({
       .within(new Mask(ellipse(0.1, -21.7, 38, 8))),
     place('_203', { x: -41, y: -47.5, scale: [0.407, 0.444] }),
   ],
+});
+
+export const water_anim111 = held(place('_67', { x: -29, y: -18, scale: [0.238, 0.502] }));
+/** A puddle that is swept away. */
+export const water_broom_anim = clip({
+  frames: 3,
+  layers: [place(water_anim111, { x: -4, y: -6 }).to(2, { x: 166.1, y: 249.1 })],
+  scripts: { 0: rests, 2: ends('waterDone') },
 });

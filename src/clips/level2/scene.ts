@@ -7,7 +7,7 @@ import { Mc_henall, Mc_henoutside } from '../animals/hen-yard.ts';
 import { Mc_Pig, Mc_Pigins2, pignormalcopy } from '../animals/pig.ts';
 import { pond } from '../animals/pond.ts';
 import { Mc_Sheepins2 } from '../animals/sheep.ts';
-import { adjust, clip, place } from '../clip.ts';
+import { clip, place } from '../clip.ts';
 import { Symbol36, Symbol37 } from '../shared/carried-baby.ts';
 import { Symbol15copy } from '../shared/effects.ts';
 import {
@@ -26,25 +26,40 @@ import {
 import { linkBar } from '../shared/link-bar.ts';
 import { bighandprog, gr_hand_cursor, hitarea } from '../shared/pointers.ts';
 import { Mc_gardenshovelcopy } from '../shared/prop-leaves.ts';
-import { grass2frgggh, nmcykv, sheepkupcopy } from '../shared/scenery-leaves.ts';
+import {
+  bottompart,
+  frontpart01,
+  grass2frgggh,
+  Landpatchcopy,
+  nmcykv,
+  sheepkupcopy,
+  sidepart,
+  tent,
+} from '../shared/scenery-leaves.ts';
 import { Symbol34 } from '../shared/uncle-standing.ts';
-import { cowbucket } from '../shared/water.ts';
+import { cowbucket, sheepbucketbucketcopy } from '../shared/water.ts';
+import { cowFence, sheepkup1 } from '../shared/yard.ts';
+import { Mc_Babyshampooani } from './foam.ts';
 import { handCursor_level2 } from './hand.ts';
 import { Mc_HintinS2, Mc_HintinS2uncle } from './hints.ts';
 import {
   brush,
   brushcopy,
   buckett,
+  bushescopy2,
   MC_APPLE_drag_L2,
   Mc_broom,
   Mc_broomcopy,
+  Mc_gardenshovel,
   Symbol42,
   soapspray,
   soapspraycopy,
   sponge,
   spongecopy2,
+  water_broom_anim,
 } from './props.ts';
 import { later, Mc_Babystanding34_Rposition5, Mc_SwingLEVEL2 } from './states.ts';
+import { Mc_Tractorins2 } from './tractor.ts';
 import { Mc_uncleins2_position3, Mc_uncleins2position1, Mc_uncleins2position2 } from './uncle-states.ts';
 
 // The farm yard. All of it is there all the time; the game shows and hides it.
@@ -77,7 +92,7 @@ const targets = [
   place(hitarea, { x: -130.5, y: 254.8, scale: [0.817, 0.512] }).as('hitPig2'),
   place(hitarea, { x: 532.4, y: 170.5, scale: [0.647, 0.754] }).as('hitMirel1'),
   place(hitarea, { x: 310.8, y: 202, scale: [0.817, 1.299] }).as('hitUncle3'),
-  place(hitarea, { x: 677.1, y: 314, scale: [0.404, 0.464], skew: [0, 26.9] }).as('hitDoor2'),
+  place(hitarea, { x: 651, y: 301, scale: [0.75, 0.464], skew: [0, 26.9] }).as('hitDoor2'),
   place(hitarea, { x: 157, y: 403.3, scale: [0.69, 0.511] }).as('hitTapB'),
   place(hitarea, { x: 183.4, y: 207.6, scale: [0.634, 0.727] }).as('hitMirel6'),
   place(hitarea, { x: 219.5, y: 230.9, scale: [0.793, 0.966] }).as('hitMirel5'),
@@ -103,24 +118,49 @@ const henHouse = [
   place(Mc_Duckall, { x: 584.2, y: 327.6 }).as('duck'),
   place(door2, { x: 673.7, y: 311.7 }).as('door2'),
   place(door1, { x: 623.1, y: 281.9 }).as('door1'),
-  place('_375', { x: 667.8, y: 207.6, scale: 1.277 }),
-  place('_373', { x: 582.5, y: 149.3 }),
+  place(frontpart01, { x: 723.8, y: 310.6, scaleY: 0.99 }),
+  place(tent, { x: 722.5, y: 213.3 }),
   place(Mc_henall, { x: 745, y: 326.1 }).as('nest_h'),
   place(Mc_Duck, { x: 682.7, y: 294.5 }).as('nest_d'),
-  place('_374', { x: 591.8, y: 180.2 }),
-  place('_376', { x: 590.9, y: 211.1 }),
+  place(sidepart, { x: 655.8, y: 249.2 }),
+  place(bottompart, { x: 721.9, y: 303.1 }),
   place(pond, { x: 608.9, y: 446.5 }).as('pond'),
 ] as const;
 
-/** A fence: how its posts and rails stand. */
-const pale = () => adjust({ brightness: 10 });
-const post = (x: number, y: number) => place(nmcykv, { x, y, scale: 1.051 }).cached([-5, -34, 12, 71], pale());
-const fence = [
-  post(296.4, 211.5),
-  post(263, 214.9),
-  post(225.7, 218.8),
-  place('_256', { x: 213.1, y: 216.3, scale: 0.511 }),
-  place('_256', { x: 212.1, y: 185.4, scale: 0.511 }),
+const sheepPen = [
+  place(sheepkup1, { x: 90.6, y: 361.1 }),
+  place(Mc_Sheepins2, { x: 60.6, y: 286.9 }).as('sheep'),
+  place(sheepbucketbucketcopy, { x: 125.6, y: 342.8, scale: [1.251, 1.279] }).as('bucket_sheep'),
+  ...(
+    [
+      [62, 318],
+      [100, 312],
+      [130, 330],
+      [75, 352],
+      [118, 356],
+    ] as const
+  ).map(([x, y]) => place(grass2frgggh, { x, y, scale: [0.3, 0.6] })),
+  place(Landpatchcopy, { x: -22.4, y: 331.5, scale: [0.377, 1.497], skew: [83.9, 26] }),
+  place(sheepkupcopy, { x: 94.3, y: 297.4 }).as('gate11'),
+] as const;
+
+const pigPen = [
+  place('_255', { x: 455.3, y: 186, scale: [0.29, 0.259] }),
+  place('Bitmap33', { x: 457.3, y: 192.8, scale: 0.5 }),
+  place('_255', { x: 537, y: 235, scale: 0.347 }),
+  ...(
+    [
+      [573.7, 268.7],
+      [604.2, 265],
+      [636.8, 261],
+      [667.2, 257.8],
+    ] as const
+  ).map(([x, y]) => place(nmcykv, { x, y, scale: [0.937, 1.116] })),
+  place('_256', { x: 547, y: 233, scale: 0.594 }),
+  place('_256', { x: 546.9, y: 264.3, scale: 0.594 }),
+  place(Mc_Pigins2, { x: 583.1, y: 206.1, scale: 0.352 }).as('pig1'),
+  place(apple1, { x: 546.5, y: 251.5 }).as('apple1'),
+  place('Bitmap29', { x: 453.9, y: 167.3, scale: 0.458 }),
 ] as const;
 
 const front = [
@@ -169,16 +209,7 @@ export const Level2 = clip({
     place(baby(...front), { x: 418.1, y: 264.5, scale: 0.513 }).as('baby4'),
     place(baby(...turned), { x: 460.2, y: 225.3, scale: 0.396, mirror: true }).as('baby9'),
     place(baby(...turned), { x: 242.2, y: 334.7, scale: 0.519 }).as('baby7'),
-    place(Mc_Sheepins2, { x: 60.6, y: 286.9 }).as('sheep'),
-    place(later('empty', 'pour', 'full'), { x: 125.6, y: 342.8, scale: [1.251, 1.279] }).as('bucket_sheep'),
-    ...[
-      [62, 318],
-      [100, 312],
-      [130, 330],
-      [75, 352],
-      [118, 356],
-    ].map(([x = 0, y = 0]) => place(grass2frgggh, { x, y, scale: [0.3, 0.6] })),
-    place(sheepkupcopy, { x: 94.3, y: 297.4 }).as('gate11'),
+    ...sheepPen,
     place(Mc_uncleins2_position3, {
       x: 319.8,
       y: 208.7,
@@ -190,39 +221,24 @@ export const Level2 = clip({
     place(baby(...turned), { x: 184.2, y: 211.5, scale: 0.356 }).as('baby6'),
     place(baby(...turned), { x: 312.7, y: 203.8, scale: 0.388 }).as('baby3'),
     place(Mc_Pig, { x: 311.6, y: 262.4, scale: 0.447 }).as('pig2'),
-    place('_255', { x: 455.3, y: 186, scale: [0.29, 0.259] }),
-    place('Bitmap33', { x: 457.3, y: 192.8, scale: 0.5 }),
-    place('_255', { x: 537, y: 235, scale: 0.347 }),
-    ...[
-      [573.7, 268.7],
-      [604.2, 265],
-      [636.8, 261],
-      [667.2, 257.8],
-    ].map(([x = 0, y = 0]) => place(nmcykv, { x, y, scale: [0.937, 1.116] })),
-    place('_256', { x: 547, y: 233, scale: 0.594 }),
-    place('_256', { x: 546.9, y: 264.3, scale: 0.594 }),
-    place(Mc_Pigins2, { x: 583.1, y: 206.1, scale: 0.352 }).as('pig1'),
-    place(apple1, { x: 546.5, y: 251.5 }).as('apple1'),
-    place('Bitmap29', { x: 453.9, y: 167.3, scale: 0.458 }),
+    ...pigPen,
     place(Mc_uncleins2position1, { x: 295, y: 176.2, scale: 0.713, mirror: true }).as('uncle1'),
+    place(cowFence, { x: 212.1, y: 185.4 }),
     place(Mc_uncleins2position2, { x: 107.1, y: 192.8, scale: 0.713, mirror: true }).as('uncle2'),
     place(later('normal'), { x: 496.2, y: 162.9 }).as('baby1'),
-    place(later('drops', 'foam', 'runs', 'patches'), { x: 156.2, y: 139.1, scale: 0.235, mirror: true }).as(
-      'soap_drop',
-    ),
-    ...fence,
+    place(Mc_Babyshampooani, { x: 156.2, y: 139.1, scale: 0.235, mirror: true }).as('soap_drop'),
     place(cowbucket, { x: 244.9, y: 198.9, scale: 1.003, mirror: true }).as('bucket_cow'),
     place(cowins2, { x: 152.3, y: 155.5, scale: 0.367, mirror: true }).as('cow'),
     place('Bitmap4', { x: -50.5, y: -16.3, scale: 0.467 }),
     place(Mc_Bucket001, { x: 389, y: 203.1, scale: 0.538 }).as('bucket'),
     place(Mc_broom, { x: 415.8, y: 130, scale: [0.611, 0.945], turn: 0.1 }).as('broom'),
-    place(Mc_gardenshovelcopy, { x: 367.9, y: 139.7, scale: 1.05, turn: 23.6 }).as('shovel'),
+    place(Mc_gardenshovel, { x: 367.9, y: 139.7, scale: 1.05, turn: 23.6 }).as('shovel'),
     place(Mc_SwingLEVEL2, { x: 532.7, y: 101.8 }).as('swing'),
-    place('Bitmap30', { x: 306, y: 272.7, scale: 0.254 }).as('grass1'),
+    place(bushescopy2, { x: 451, y: 369.1, scale: 0.511 }).as('grass1'),
     place(Mc_AppleBasket, { x: 586.4, y: 150.3, scale: 0.68 }).as('apple'),
     place(Mc_strawbushes, { x: 489.3, y: 135.8, scale: 1.158 }).as('grass'),
-    place(later('puddle'), { x: 168.6, y: 275.6 }).as('water'),
-    place(later('come', 'uncle', 'mirel', 'empty', 'uncle0', 'go_back'), {
+    place(water_broom_anim, { x: 168.6, y: 275.6 }).as('water'),
+    place(Mc_Tractorins2, {
       x: 739.7,
       y: 138,
       scale: 0.445,

@@ -10,8 +10,8 @@ import { linkBar } from '../shared/link-bar.ts';
 import { Grasspatch, nmcykv } from '../shared/scenery-leaves.ts';
 import { Mc_blanktractor } from '../shared/tractor.ts';
 import { cowbucket } from '../shared/water.ts';
+import { cowFence, henHouse, sheepkup1, waterTap } from '../shared/yard.ts';
 import { bodyBabythrowseedwel } from './baby-feeding.ts';
-import { cowFence, henHouse, sheepFence, waterTap } from './farm-yard.ts';
 import { Symbol151, Symbol152, Symbol153, Symbol154, Symbol155 } from './icon-buttons.ts';
 import { mc_unclerubbingwithspongecopy, shampoofolmcopy } from './uncle-sponging.ts';
 
@@ -86,7 +86,7 @@ const tap = [
 ];
 
 const sheepPen = [
-  place(sheepFence, { x: -59, y: 348 }),
+  place(sheepkup1, { x: 70.6, y: 378.1 }),
   place(cowbucket, { x: 105.9, y: 360.3, scale: [1.338, 1.314], held: 1 }),
   place(Mc_Sheepnormal, { x: 40.6, y: 304.1 }),
   place('Bitmap40', { x: -58.8, y: 229.4, scale: 0.527 }),

@@ -11,8 +11,8 @@ import { grass2frgggh, nmcykv, sheepkupcopy } from '../shared/scenery-leaves.ts'
 import { Mc_blanktractor } from '../shared/tractor.ts';
 import { mc_unclestandlaugh } from '../shared/uncle-standing.ts';
 import { cowbucket, sheepbucketbucketcopy } from '../shared/water.ts';
+import { cowFence, henHouse, sheepkup1, waterTap } from '../shared/yard.ts';
 import { bodyBabyclapinghatcopy } from './baby-greeting.ts';
-import { cowFence, henHouse, sheepFence, waterTap } from './farm-yard.ts';
 import { Symbol116 } from './icon-buttons.ts';
 
 const shadow = (x: number, y: number, width: number, height: number, alpha: number) =>
@@ -40,7 +40,7 @@ const GRASS = [
 
 const sheepPen = [
   place(waterTap, { x: -24.7, y: -4.2, scale: 1.12 }),
-  place(sheepFence, { x: -68.6, y: 397.2, scale: 1.057 }),
+  place(sheepkup1, { x: 68.4, y: 429, scale: 1.057 }),
   place(Mc_Sheepnormal, { x: 33, y: 350.6, scale: 1.1 }),
   shadow(10.6, 397.7, 90, 38, 0.302),
   place(sheepbucketbucketcopy, { x: 106.4, y: 411.7, scale: [1.323, 1.352], held: 0 }),

@@ -80,7 +80,7 @@ const farWheel = (wheel: Definition, held?: number) =>
 interface Build<Riders extends Layers, Load extends Layers> {
   wheel?: Definition;
   /** The frame at which the wheels stand still; they roll if it is not given. */
-  held?: number;
+  held?: number | undefined;
   /** On the seat, front to back. */
   riders: Riders;
   /** Behind the seat. */
@@ -128,6 +128,27 @@ export function shaking<Parts extends Layers>(
   const lift = Object.fromEntries(order.filter((part) => !ON_THE_GROUND.test(part)).map((part) => [part, { dy: -up }]));
   return swaying(parts, order, beats, { ...lift, ...more } as Moves<string & keyof Parts>);
 }
+
+/** As it shakes with people on it. */
+export const SHAKE = {
+  front: { dy: -2.4, skew: [0.1, 0] },
+  pipe: { dx: 0.8, dy: -2.4 },
+  canopy: { dy: -2.4, skew: [-0.2, 0] },
+} as const;
+
+/** Where they sit on it. */
+export const atTheWheel = (uncle: Definition) => place(uncle, { x: -54, y: -50.3, scale: 0.479 });
+export const onTheBack = (baby: Definition, mirror = false) => place(baby, { x: -20, y: -86.8, scale: 0.27, mirror });
+
+/** Both ride along. */
+export const withBoth = (uncle: Definition, baby: Layer, held?: number) =>
+  shaking(tractor({ held, riders: { uncle: atTheWheel(uncle), baby } }), [3, 6], 2.4, { ...SHAKE, baby: { dy: -3 } });
+
+/** Its engine is off. */
+export const standing = (held: number, riders: Layers) =>
+  clip({
+    layers: Object.values({ ...tractor({ held, riders }), pipe: place('_385', { x: 67, y: -142, scale: 0.603 }) }),
+  });
 
 /** The uncle drives away. */
 export const Symbol27copy = shaking(

@@ -25,17 +25,20 @@ function portrait(raised: number, eyes: readonly Layer[], behind: readonly Layer
   });
 }
 
-export const dadmaskcopy = portrait(0, [place(mc_uncleeyeblink, { x: 6.3, y: -20, scale: 0.64, held: 0 })]);
-
-export const mc_uncle02 = portrait(
-  13.5,
+/** Open eyes that don't blink, and what lies behind the figure. */
+const openEyes = (raised: number) =>
   [
-    place('_5_1', { x: 22.1, y: -36.9, scale: [0.143, 0.193], skew: [19.4, -164] }),
-    place('_5_1', { x: -8.3, y: -40.7, scale: [0.162, 0.2], skew: [0, 1.1] }),
-    place('_147', { x: 12.1, y: -33.1, scale: 0.041, turn: 7.7 }),
-    place('_147', { x: -5.4, y: -34.5, scale: 0.041, turn: 7.7 }),
-    place('_6_1', { x: 9.3, y: -36.9, scale: [0.127, 0.126] }),
-    place('_2_1', { x: -8.4, y: -39, scale: 0.127 }),
-  ],
-  [place(new Shape([{ path: rectangle(-20, -6, 40, 12), fill: '#000000' }]), { x: 5.5, y: -32.1 })],
-);
+    [
+      place('_5_1', { x: 22.1, y: -23.4 - raised, scale: [0.143, 0.193], skew: [19.4, -164] }),
+      place('_5_1', { x: -8.3, y: -27.2 - raised, scale: [0.162, 0.2], skew: [0, 1.1] }),
+      place('_147', { x: 12.1, y: -19.6 - raised, scale: 0.041, turn: 7.7 }),
+      place('_147', { x: -5.4, y: -21 - raised, scale: 0.041, turn: 7.7 }),
+      place('_6_1', { x: 9.3, y: -23.4 - raised, scale: [0.127, 0.126] }),
+      place('_2_1', { x: -8.4, y: -25.5 - raised, scale: 0.127 }),
+    ],
+    [place(new Shape([{ path: rectangle(-20, -6, 40, 12), fill: '#000000' }]), { x: 5.5, y: -18.6 - raised })],
+  ] as const;
+
+export const dadmaskcopy = portrait(0, [place(mc_uncleeyeblink, { x: 6.3, y: -20, scale: 0.64, held: 0 })]);
+export const dadmaskcopy2 = portrait(0, ...openEyes(0));
+export const mc_uncle02 = portrait(13.5, ...openEyes(13.5));

@@ -18,7 +18,7 @@ const washes = (held: Child, request: string, state: string, more: Effect<Child>
   show: ['bucket_cow'],
   calm: ['cow'],
   ...more,
-  go: { uncle2: state, baby3: 'normal', cow: 'normal', ...more.go },
+  go: { uncle2: state, cow: 'normal', ...more.go },
 });
 const underTap = { held: 'Dbucket', on: 'hitTapB', show: ['bucket_tap'] } as const;
 
@@ -39,7 +39,7 @@ export const drops: readonly DropRule<Child>[] = [
     set: { posH3: true },
     askU: 'bucket_u',
   }),
-  { ...underTap, request: 'bucket_u', go: { Dbucket: 1, uncle2: 'normal' }, askU: 'tapO1_u' },
+  { ...underTap, request: 'bucket_u', go: { Dbucket: 1 }, askU: 'tapO1_u' },
   { held: 'Dbucket', request: 'filledB_u', on: 'uncle2', hide: ['bucket_cow'], go: { uncle2: 'pour_water' } },
   {
     held: 'Dgrass',
@@ -53,7 +53,7 @@ export const drops: readonly DropRule<Child>[] = [
   washes('Dbrush', 'brush_u', 'brush_cow', { go: { cow: 'remove_mud' } }),
   washes('Dsoap', 'soap_u', 'drop_soap'),
   washes('Dsponge', 'sponge_u', 'rub_cow', { move: { hintH: [450, 90, 1, 1] }, askH: 'bucket_h' }),
-  { ...underTap, request: 'bucket_h', go: { Dbucket: 1, bucket_tap: 0, baby3: 'normal' }, askH: 'tapO_h' },
+  { ...underTap, request: 'bucket_h', go: { Dbucket: 1, bucket_tap: 0 }, askH: 'tapO_h' },
   washes('Dbucket', 'filledB1_u', 'wash_cow'),
   { held: 'Dbroom', request: 'broom_u', on: 'uncle2', hide: ['uncle2.floor_water'], go: { uncle2: 'broom' } },
   {
@@ -85,7 +85,7 @@ export const drops: readonly DropRule<Child>[] = [
     set: { posH5: true },
     askH: 'bucket1_h',
   }),
-  { ...underTap, request: 'bucket1_h', go: { Dbucket: 1, bucket_tap: 0, baby5: 'normal' }, askH: 'tapO1_h' },
+  { ...underTap, request: 'bucket1_h', go: { Dbucket: 1, bucket_tap: 0 }, askH: 'tapO1_h' },
   {
     held: 'Dbucket',
     request: 'filledB_h',

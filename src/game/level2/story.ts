@@ -5,15 +5,11 @@ import type { Child } from './child.ts';
 /** Draws Mirel's next errand. That the sheep has no water she says first, and then either can come. */
 function nextErrand(game: State, said = false): void {
   const { hintArray: left } = game;
-  if (left.length === 0) {
-    act(game, { askH: 'house_h' });
+  const drawn = left[Math.floor(Math.random() * left.length)] ?? 'house_h';
+  if (drawn === 'sheep_h' && !said) {
+    act(game, { go: { [child(game, 'baby2').visible ? 'baby2' : 'baby9']: 'no_water' } });
     return;
   }
-  const drawn = left[Math.floor(Math.random() * left.length)] as string;
-  const baby = ['baby2', 'baby5', 'baby9'].find((name) => child(game, name).visible) as Child;
-  const talks = drawn === 'sheep_h' && !said && baby !== 'baby5';
-  act(game, { go: { [baby]: talks ? 'no_water' : 'normal' } });
-  if (talks) return;
   game.hintArray = left.filter((request) => request !== drawn);
   act(game, { askH: drawn });
 }
@@ -72,6 +68,7 @@ export const endings: Level<Child>['endings'] = {
   },
   waterDone: {
     show: ['broom'],
+    hide: ['uncle2.floor_water'],
     go: { uncle2: 'normal' },
     after: { 20: { go: { uncle2: 'talk_mirel8', baby3: 'look_uncle2' } } },
   },
@@ -83,13 +80,17 @@ export const endings: Level<Child>['endings'] = {
   },
   thinkDone: { go: { baby2: 'normal' }, askH: 'shovel_h' },
   grassCleaned: { stop: ['BroomSound'], show: ['shovel'], go: { baby2: 'normal' }, run: nextErrand },
-  noWaterGiven: { stop: ['TalkSound'], run: (game) => nextErrand(game, true) },
+  noWaterGiven: {
+    stop: ['TalkSound'],
+    go: { baby2: 'normal', baby9: 'normal' },
+    run: (game) => nextErrand(game, true),
+  },
   appleThrown: {
     show: ['apple1'],
     go: { baby9: 'normal', pig1: 'eat' },
     after: {
       50: { go: { baby9: 'clap' }, loop: ['ClapSound'] },
-      110: { stop: ['ClapSound'], run: nextErrand },
+      110: { stop: ['ClapSound'], go: { baby9: 'normal' }, run: nextErrand },
     },
   },
   sheepBucektDone: {
@@ -99,7 +100,7 @@ export const endings: Level<Child>['endings'] = {
     go: { ...bucketBack.go, bucket_sheep: 2, sheep: 'drink', baby5: 'normal' },
     after: {
       50: { go: { baby5: 'laugh' }, loop: ['LaughSound'] },
-      110: { stop: ['LaughSound'], run: nextErrand },
+      110: { stop: ['LaughSound'], go: { baby5: 'normal' }, run: nextErrand },
     },
   },
   seedDone: { show: ['bowl'], go: { baby4: 'look_down', bowl: 1, Dbowl: 1 } },
@@ -132,6 +133,9 @@ export const endings: Level<Child>['endings'] = {
   },
 };
 
+const oinks = { ticks: 179, once: ['PigSound'] } as const;
+const clucks = { ticks: 209, once: ['HenSound'] } as const;
+
 /** The cow drinks now and then, the sheep looks about; pig and hen are heard. */
 export const alone: NonNullable<Level<Child>['alone']> = {
   cow: {
@@ -144,7 +148,7 @@ export const alone: NonNullable<Level<Child>['alone']> = {
     normal: { ticks: 160, go: { sheep: 'look' }, once: ['SheepSound'] },
     look: { ticks: 160, go: { sheep: 'normal' }, stop: ['SheepSound'] },
   },
-  pig1: { normal: { ticks: 179, once: ['PigSound'] } },
-  nest_h: { hen: { ticks: 209, once: ['HenSound'] } },
-  hen: { walk1: { ticks: 209, once: ['HenSound'] } },
+  pig1: { normal: oinks, eat: oinks },
+  nest_h: { hen: clucks },
+  hen: { walk: clucks, walk1: clucks },
 };

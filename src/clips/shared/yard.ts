@@ -1,9 +1,9 @@
 import { clip, place, tint } from '../clip.ts';
-import { backnest, uppernest } from '../shared/animal-leaves.ts';
-import { Mc_Tap } from '../shared/farm-props.ts';
-import { bottompart, frontpart01, nmcykv, nmcykvsasa, sidepart, tent } from '../shared/scenery-leaves.ts';
+import { backnest, uppernest } from './animal-leaves.ts';
+import { Mc_Tap } from './farm-props.ts';
+import { bottompart, frontpart01, nmcykv, nmcykvsasa, sidepart, tent } from './scenery-leaves.ts';
 
-// What stands in the yard of the title and of the win screen.
+// What stands in the yard, in the levels as on the title and the win screen.
 
 export const henHouse = clip({
   layers: [
@@ -34,17 +34,17 @@ export const cowFence = clip({
 });
 
 /** In front of the sheep. */
-export const sheepFence = clip({
+export const sheepkup1 = clip({
   layers: [
     ...[
-      { x: 218.7, y: 22.8 },
-      { x: 176.9, y: 27.1 },
-      { x: 134.6, y: 31.1 },
-      { x: 93.1, y: 35 },
-      { x: 46.2, y: 39.4 },
+      { x: 89.1, y: -7.3 },
+      { x: 47.3, y: -3 },
+      { x: 5, y: 1 },
+      { x: -36.5, y: 5.2 },
+      { x: -83.4, y: 9.3 },
     ].map((post) => place(nmcykvsasa, { ...post, scale: 1.145 })),
-    place('_231', { x: -1, y: 31 }),
-    place('_231'),
+    place('_231', { x: -130.5, y: 0.9, turn: -1 }),
+    place('_231', { x: -130, y: -32 }),
   ],
 });
 
