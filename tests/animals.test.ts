@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { mock, test } from 'node:test';
+import { Mc_Babayduck, thirdDuckling } from '../src/clips/animals/ducklings-yard.ts';
 import { Mc_duckeating } from '../src/clips/animals/ducks.ts';
 import { Mc_Henreating } from '../src/clips/animals/hen.ts';
 import { pigeatingapple } from '../src/clips/animals/pig.ts';
@@ -56,6 +57,19 @@ test('the duck leaves the water at the end of a lap, if the hen has eaten and th
   const { clip } = live(movinginwater, 400, { currentStep, eatHen: 1 });
   assert.deepEqual(sent, ['go_from_pond', 0]);
   assert.equal(clip.currentFrame, 179);
+});
+
+test('each duckling walks all the way to the seed, though another is there already', () => {
+  const { clip: first } = live(Mc_Babayduck, 0, {});
+  const third = first.stage.add(thirdDuckling);
+  first.gotoAndStop('walk_food');
+  const states = [];
+  for (let tick = 0; tick < 200; tick += 50) {
+    if (tick === 50) third.gotoAndStop('walk_food');
+    for (let i = 0; i < 50; i++) first.stage.tick();
+    states.push(`${first.currentLabel} ${third.currentLabel}`);
+  }
+  assert.deepEqual(states, ['walk_food normal', 'eat walk_food', 'eat eat', 'eat eat']);
 });
 
 test('hen and duck come out for the seed one after the other, and the duck finds back to her eggs', () => {

@@ -21,7 +21,16 @@ export type SceneChild =
   | 'duck2'
   | 'duck3'
   | 'seed'
-  | 'swing';
+  | 'swing'
+  | 'cow'
+  | 'brush'
+  | 'soap_drop';
+
+/** Children of the scene's children. */
+interface Within {
+  /** The patches of mud on the cow. */
+  cow: { c1: Record<'m1' | 'm2' | 'm3' | 'm4', Clip> };
+}
 
 /** What clips call when an animation is over, by level. */
 type AtHome =
@@ -114,7 +123,7 @@ export interface Game extends Record<Ending, () => void> {
   /** Points the hand at what the open request needs. */
   actHint(): void;
   /** The live scene. */
-  readonly currentStep: Record<SceneChild, Clip>;
+  readonly currentStep: Record<SceneChild, Clip> & Within;
   /** The open request. */
   nextAction: string;
   isWaitingH: boolean;

@@ -1,7 +1,7 @@
-import { clip, type Placing, place } from '../clip.ts';
+import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { states } from '../families.ts';
 import { ends, type Scripts } from '../scripts.ts';
-import { EGG, Symbol85, Symbol117 } from '../shared/animal-leaves.ts';
+import { backnest, EGG, uppernest } from '../shared/animal-leaves.ts';
 import { Mc_duckflying, Mc_ducknormal_1 } from './ducks.ts';
 
 // The duck's nest in the second level, and her flights from and to it.
@@ -48,29 +48,30 @@ const EGGS = [
   { x: 8.3, y: 16.9, scale: [0.127, 0.116], skew: [-40.4, 161.3] },
 ] as const;
 
-/** The nest with some eggs, the duck who sits in it or the one who flies. */
-const nest = (eggs: number, sits = false, flies?: typeof duckflytowardspond) =>
+const nest = (eggs: number, ...sitting: Layer[]) =>
   clip({
     layers: [
-      ...(flies ? [place(flies)] : []),
-      place(Symbol85, { x: -0.4, y: 19.6 }),
-      ...(sits ? [place(Mc_ducknormal_1, SEAT)] : []),
+      place(uppernest, { x: -2.8, y: 20.2 }),
+      ...sitting,
       ...EGGS.slice(0, eggs)
         .reverse()
         .map((egg) => place(EGG, egg)),
     ],
   });
+/** The duck flies in front of the nest. */
+const flown = (eggs: number, flight: typeof duckflytowardspond) => clip({ layers: [place(flight), place(nest(eggs))] });
+const duck = () => place(Mc_ducknormal_1, SEAT);
 export const Mc_Duck = states(
   [
     ['empty', nest(2)],
     ['with_egg', nest(3)],
-    ['sit_no_egg', nest(0, true)],
-    ['run_no_egg', nest(2, false, duckflytowardspond)],
-    ['run_with_egg', nest(3, false, duckflytowardspondcopy3)],
-    ['go_from_pond', nest(2, false, duckflytowardspondcopy)],
-    ['sit_on_egg', nest(3, false, duckflytowardspondcopy2)],
-    ['normal', nest(3, true)],
+    ['sit_no_egg', nest(0, duck())],
+    ['run_no_egg', flown(2, duckflytowardspond)],
+    ['run_with_egg', flown(3, duckflytowardspondcopy3)],
+    ['go_from_pond', flown(2, duckflytowardspondcopy)],
+    ['sit_on_egg', flown(3, duckflytowardspondcopy2)],
+    ['normal', nest(3, duck())],
   ],
   {},
-  [place(Symbol117, { x: -0.9, y: 12.7 })],
+  [place(backnest, { y: 11.7 })],
 );

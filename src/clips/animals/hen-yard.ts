@@ -1,6 +1,6 @@
 import { clip, place } from '../clip.ts';
 import { states, thereAndBack } from '../families.ts';
-import { Symbol83, Symbol84 } from '../shared/animal-leaves.ts';
+import { backnest, uppernest } from '../shared/animal-leaves.ts';
 import { Mc_Hengoingout, Mc_Hennormal, Mc_Henreating, Mc_Henroamingherethere } from './hen.ts';
 
 /** From her nest to the doorway, where the hen of the yard takes over. */
@@ -63,7 +63,7 @@ export const Mc_henoutside = states(
   {},
 );
 
-const rim = () => place(Symbol83, { y: 25.9 });
+const rim = () => place(uppernest, { x: -2.8, y: 25.3 });
 /** Her nest in the second level; she hops over its rim. */
 export const Mc_henall = states(
   [
@@ -73,5 +73,5 @@ export const Mc_henall = states(
     ['go_back', clip({ layers: [place(hengoingoutcopy), rim()] })],
   ],
   {},
-  [place(Symbol84, { x: -1.8, y: 17.8 })],
+  [place(backnest, { y: 16.8 })],
 );

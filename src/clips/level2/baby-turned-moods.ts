@@ -1,4 +1,4 @@
-import { place } from '../clip.ts';
+import { clip, place } from '../clip.ts';
 import { alike, type Moves, posed, rise, swaying } from '../families.ts';
 import {
   crying,
@@ -7,6 +7,7 @@ import {
   EYES,
   type Eyes,
   FAR_ARM,
+  farArm,
   HEAD,
   LEANING,
   NEAR_ARM,
@@ -16,7 +17,9 @@ import {
   tilt,
   turned,
 } from '../shared/baby-turned.ts';
+import { risingHearts } from '../shared/effects.ts';
 import { wtrbuket } from '../shared/farm-props.ts';
+import { reach } from '../shared/reach.ts';
 
 // Mirel in her hat, turned to the left, beside the pens: one endless loop a mood.
 
@@ -128,6 +131,20 @@ export const bodyBaby34sobing = body(SOBBING);
 export const bodyBaby34laugh = body(LAUGHING);
 export const bodyBaby34clapingatcow = body(CLAPPING, [...HANDS_FIRST, 'dress', 'farArm']);
 export const bodyBaby34claping = body({ ...CLAPPING, eyes: EYES.plain }, [...HANDS_FIRST, 'dress', 'farArm']);
+
+const hearty = posed(turned(EYES.plain, 1), { mouth: { scale: [1.403, 1.152] } });
+export const bodyBaby34happyhart = swaying(
+  { ...hearty, hearts: place(clip({ layers: risingHearts() })) },
+  [...ORDER, 'hearts'],
+  LAUGHING.beats,
+  {
+    ...LAUGHING.moves,
+    ...tilt(5.8, 1.6, -5.3),
+    mouth: { dx: 4.5, dy: -6, dturn: 5.8, scaleY: 1.33 },
+    dress: { scaleY: 1.02, skew: [0.6, 0] },
+  },
+);
+
 export const bodyBaby34cry = swaying(crying(), ORDER, [4, 8], SHAKING);
 
 /** By the pigs her clothes are in pieces. */
@@ -188,3 +205,16 @@ export const bodyBaby34sobingbasket = withBucket(
     nearArm: { dy: -2.6, dturn: -1.2 },
   },
 );
+
+/** She thinks, a finger at her cheek. */
+function thinking() {
+  const baby = turned(EYES.upwards, 0);
+  for (const part of HEAD) baby[part].set(0, tilt(7)[part]).to(11, tilt(2)[part]).to(23, tilt(7)[part]);
+  reach(farArm(baby), { 0: [-60, 28], 11: [-63, 25], 23: [-60, 28] });
+  baby.farHand.poses({ 0: 17 });
+  return clip({
+    frames: 24,
+    layers: ['farHand', 'farForearm', ...HEAD, ...NEAR_ARM, 'dress', 'farArm'].map((part) => baby[part as Part]),
+  });
+}
+export const bodyBaby34thinkingathenhouse = thinking();

@@ -1,6 +1,5 @@
 import { place } from '../clip.ts';
 import { type State, states } from '../families.ts';
-import { water } from '../shared/scenery-leaves.ts';
 import { mc_uncleeyeblinkclosemirel, mc_uncleeyeblinklookatmirel } from '../shared/uncle-face.ts';
 import {
   laughing,
@@ -10,7 +9,10 @@ import {
   mc_unclestandtense,
   watching,
 } from '../shared/uncle-standing.ts';
+import { mc_unclethrowingappletopig } from './uncle-apples.ts';
+import * as scrubs from './uncle-scrubs.ts';
 import * as talks from './uncle-talks.ts';
+import * as water from './uncle-water.ts';
 
 // The uncle at his three places in the yard.
 
@@ -44,25 +46,22 @@ export const Mc_uncleins2position2 = states(
     ['tense', mc_unclestandtense],
     ['laugh', mc_unclestandlaugh],
     ['look_cow', mc_unclestandnormallookatmirel],
-    ['pour_water', mc_unclestandnormal],
+    ['pour_water', water.mc_unclewaterpouringinbucket],
     ['lets_clean_cow', talks.mc_uncleletscleanthecow],
     ['laugh_look_cow', mc_unclestandlaughlookingatcow],
-    ['rub_cow', mc_unclestandnormal],
-    ['wash_cow', mc_unclestandnormal],
-    ['broom', mc_unclestandnormal],
-    ['throw_apple', mc_unclestandnormal],
+    ['rub_cow', scrubs.mc_unclerubbingwithsponge],
+    ['wash_cow', water.mc_unclewashingcow],
+    ['broom', water.mc_unclecleanwithbroom],
+    ['throw_apple', mc_unclethrowingappletopig],
     ['look_mirel6', mc_unclenormallookatmirel],
     ['look_mirel8', mc_unclenormallookatmirelswing],
     ['talk_mirel6', talks.mc_uncletalktomirel],
     ['talk_mirel8', talks.mc_uncletalktomirel8],
-    ['brush_cow', mc_unclestandnormal],
-    ['drop_soap', mc_unclestandnormal],
+    ['brush_cow', scrubs.mc_unclerubbingwithbrush],
+    ['drop_soap', scrubs.mc_uncledrop_soap_on_cow111],
   ],
   SPOT,
-  [
-    shadow().during([0, 4], [6, 7], [11, 15]),
-    place(water, { x: -43.4, y: 60.3, scale: [0.828, 0.87], skew: [1.8, -178.6], alpha: 0.699 }).as('floor_water'),
-  ],
+  [shadow().during([0, 4], [6, 7], [11, 15]), water.puddle().from({ x: -111.5, y: 40.9 }).as('floor_water')],
 );
 
 /** By the hen house. */

@@ -1,5 +1,9 @@
+import { Mc_Duckall } from '../animals/duck-yard.ts';
+import { Mc_Babayduck, secondDuckling, thirdDuckling } from '../animals/ducklings-yard.ts';
 import { Symbol38 } from '../animals/ducks.ts';
+import { Mc_Duckins3 } from '../animals/hatching.ts';
 import { Mc_henallins3, Symbol39 } from '../animals/hen.ts';
+import { Mc_henoutside } from '../animals/hen-yard.ts';
 import { pigeatingapple } from '../animals/pig.ts';
 import { pond } from '../animals/pond.ts';
 import { clip, place } from '../clip.ts';
@@ -89,11 +93,11 @@ const byTap = [
 ] as const;
 
 const birds = [
-  place(later('normal'), { x: 675.1, y: 341 }).as('duck1'),
-  place(later('eat'), { x: 647.6, y: 358.2 }).as('hen'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 652, y: 323 }).as('duck2'),
-  place(later('normal', 'happy'), { x: 584.2, y: 327.6 }).as('duck'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 627.4, y: 305.5 }).as('duck3'),
+  place(Mc_Babayduck, { x: 675.1, y: 341 }).as('duck1'),
+  place(Mc_henoutside, { x: 647.6, y: 358.2 }).as('hen'),
+  place(secondDuckling, { x: 652, y: 323 }).as('duck2'),
+  place(Mc_Duckall, { x: 584.2, y: 327.6 }).as('duck'),
+  place(thirdDuckling, { x: 627.4, y: 305.5 }).as('duck3'),
 ] as const;
 
 const sheepPen = [
@@ -302,10 +306,7 @@ export const Level3 = clip({
     place(tent, { x: 722.5, y: 213.3 }),
     place(frontpart01, { x: 723.7, y: 311.6 }),
     place(Mc_henallins3, { x: 745, y: 326.1 }).as('nest_h'),
-    place(
-      later('ducking_come_out', 'disappear', 'normal11', 'normal3', 'hatching', 'noraml_ducking', 'blank', 'normal'),
-      { x: 682.7, y: 294.5 },
-    ).as('nest_d'),
+    place(Mc_Duckins3, { x: 682.7, y: 294.5 }).as('nest_d'),
     place(sidepart, { x: 655.8, y: 249.2 }),
     place(bottompart, { x: 721.9, y: 303.1 }),
     place(Symbol15copy, { x: 430.2, y: 345.3, scale: 0.562 }).as('seed'),

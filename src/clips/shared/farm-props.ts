@@ -127,6 +127,7 @@ export const Mc_AppleBasket = prop(2, {
   0: [...wicker(...apples(7)), basketShadow()],
   1: [...wicker(...apples(4)), basketShadow()],
 });
+export const Mc_AppleBasket01 = clip({ layers: wicker(...apples(7)) });
 export const Mc_AppleBasketcopy = prop(3, {
   0: wicker(),
   1: place('Bitmap32', { x: -35, y: -32, scale: 0.33 }),

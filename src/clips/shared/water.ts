@@ -73,32 +73,37 @@ const STUDS = [
 /** The studs on the hoops of a wooden bucket. */
 const studs = () => STUDS.map(([x, y]) => place(DSDSFCVDD, { x, y, scale: [0.24, 0.155] }));
 
+/** A bucket's inside while a stream fills it. */
+export const filling = (stream: Layer) =>
+  clip({
+    frames: 33,
+    layers: [
+      ...studs(),
+      place('_226', { x: -29, y: -15, scale: 0.208 }),
+      stream.during([0, 28]),
+      place(waternormal, { x: 0.9, y: -0.4, scale: [0.172, 0.113] })
+        .during([2])
+        .wait(2)
+        .to(29, { y: -11.5 }),
+      place('_225', { x: -29, y: -23, scale: 0.204 }),
+    ],
+    scripts: { 32: (bucket) => bucket.stop() },
+  });
+
 /** The sheep's bucket fills from above. */
-export const pouringanimation = clip({
-  frames: 33,
-  layers: [
-    ...studs(),
-    place('_226', { x: -29, y: -15, scale: 0.208 }),
-    place(pipewaterani, {
-      x: 12.6,
-      y: -63,
-      scale: [0.134, 0.166],
-      skew: [-8.6, -10.2],
-      pivot: [24.5, -47.7],
-      synched: 0,
-    })
-      .during([0, 28])
-      .to(2, { y: -62.9, scale: [0.28, 0.68], skew: [-3.4, -5], pivot: [24.7, -47.5] })
-      .wait(25)
-      .to(28, { scale: [0.13, 0.23], pivot: [24.6, -47.4] }),
-    place(waternormal, { x: 0.9, y: -0.4, scale: [0.172, 0.113] })
-      .during([2])
-      .wait(2)
-      .to(29, { y: -11.5 }),
-    place('_225', { x: -29, y: -23, scale: 0.204 }),
-  ],
-  scripts: { 32: (bucket) => bucket.stop() },
-});
+export const pouringanimation = filling(
+  place(pipewaterani, {
+    x: 12.6,
+    y: -63,
+    scale: [0.134, 0.166],
+    skew: [-8.6, -10.2],
+    pivot: [24.5, -47.7],
+    synched: 0,
+  })
+    .to(2, { y: -62.9, scale: [0.28, 0.68], skew: [-3.4, -5], pivot: [24.7, -47.5] })
+    .wait(25)
+    .to(28, { scale: [0.13, 0.23], pivot: [24.6, -47.4] }),
+);
 
 /** Water fills the bucket under the tap. */
 export const Symbol4 = clip({

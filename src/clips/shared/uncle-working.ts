@@ -1,0 +1,91 @@
+import type { Definition } from '../../stage/index.ts';
+import { clip, type Layer, type Placing, place } from '../clip.ts';
+import { type Arm, type Path, reach, type Stop } from './reach.ts';
+import { Symbol77 } from './scenery-leaves.ts';
+import { mc_uncleeyeblink } from './uncle-face.ts';
+import { standingUncle } from './uncle-standing.ts';
+
+// The standing uncle at work: his hands go where they are needed, and his arms follow.
+
+type Spot = readonly [x: number, y: number];
+type Uncle = ReturnType<typeof standingUncle>;
+
+const rightArm = ({ rightArm, rightForearm, rightPalm }: Uncle, held: readonly Layer[]): Arm => ({
+  pieces: [rightArm, rightForearm, rightPalm, ...held],
+  joints: [
+    [37, -83],
+    [37.3, -44],
+    [37.8, -6.3],
+  ],
+  steady: true,
+});
+const leftArm = ({ leftArm, leftForearm, leftPalm }: Uncle): Arm => ({
+  pieces: [leftArm, leftForearm, leftPalm],
+  joints: [
+    [-32.9, -83.2],
+    [-32.5, -47],
+    [-41.9, -14.4],
+  ],
+  steady: true,
+});
+/** Where his wrists are at rest. */
+export const HANGS = { right: [37.8, -6.3], left: [-41.9, -14.4] } as const satisfies Record<string, Stop>;
+
+const NECK: Spot = [-3, -105];
+
+interface Work {
+  readonly frames: number;
+  readonly right: Path;
+  readonly left?: Path;
+  /** What his right hand holds, as it would hang there. */
+  readonly holds?: readonly Layer[];
+  /** He holds it with both hands in front of him. */
+  readonly both?: boolean;
+  /** Which pictures his hands show. */
+  readonly palms?: Partial<Record<keyof typeof HANGS, Readonly<Record<number, number>>>>;
+  /** The eyes with which he looks at somebody meanwhile. */
+  readonly looks: readonly [eyes: Definition, first: number, last: number];
+  /** How far his head turns. */
+  readonly head?: Readonly<Record<number, number>>;
+}
+
+/** The uncle as he works where he stands. */
+export function workingUncle({ frames, right, left = {}, holds = [], both, palms = {}, looks, head = {} }: Work) {
+  const uncle = standingUncle(mc_uncleeyeblink);
+  const [eyes, first, last] = looks;
+  const watching = standingUncle(eyes).eyes.during([first, last]);
+  uncle.eyes.during([0, first - 1], [last + 1]);
+  reach(rightArm(uncle, holds), right);
+  reach(leftArm(uncle), left);
+  uncle.rightPalm.poses(palms.right ?? {});
+  uncle.leftPalm.poses(palms.left ?? {});
+  const heads = [uncle.eyes, watching, uncle.mouth, uncle.face];
+  for (const [frame, dturn] of Object.entries(head)) {
+    for (const part of heads) part.to(Number(frame), { dturn, about: NECK });
+  }
+  const leftHand = [uncle.leftForearm, uncle.leftPalm];
+  const layers = [uncle.rightForearm, uncle.rightPalm, ...holds, uncle.rightArm, ...heads, uncle.body, uncle.leftArm];
+  layers.splice(both ? 2 : layers.length, 0, ...leftHand);
+  return clip({ frames, layers });
+}
+
+const FEET: Spot = [0, 140];
+
+interface Step {
+  /** Where his feet go, and how large he is there. */
+  readonly to: Placing;
+  /** When he is there, turns, and is back. */
+  readonly frames: readonly [there: number, turns: number, back: number];
+  /** How far he leans forward. */
+  readonly leans?: Readonly<Record<number, number>>;
+}
+
+const SHADOW = clip({ layers: [place(Symbol77, { x: 3.3, y: 152.6 })] });
+
+/** He steps up to his work, and back when it is done. */
+export function stepping(uncle: Definition, { to, frames: [there, turns, back], leans = {} }: Step): Layer[] {
+  const stands = (layer: Definition) => place(layer, { x: FEET[0], y: FEET[1], pivot: FEET, once: 0 }).to(there, to);
+  const figure = stands(uncle);
+  for (const [frame, lean] of Object.entries(leans)) figure.to(Number(frame), { skew: [-lean, 0] });
+  return [figure, stands(SHADOW)].map((layer) => layer.wait(turns).back(back));
+}
