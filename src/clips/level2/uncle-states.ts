@@ -61,7 +61,7 @@ export const Mc_uncleins2position2 = states(
     ['drop_soap', scrubs.mc_uncledrop_soap_on_cow111],
   ],
   SPOT,
-  [shadow().during([0, 4], [6, 7], [11, 15]), water.puddle().from({ x: -111.5, y: 40.9 }).as('floor_water')],
+  [shadow().during([0, 4], [6, 7], [11, 15]), water.puddle().from({ x: -97.5, y: 40.9 }).as('floor_water')],
 );
 
 /** By the hen house. */

@@ -70,7 +70,7 @@ export const water_fall = clip({
 
 /** The puddle at the cow's feet. */
 export const puddle = () =>
-  place(water, { x: -112, y: 34, scale: [0.98, 0.27], pivot: [63, 71], mirror: true, alpha: 0.8 });
+  place(water, { x: -98, y: 34, scale: [0.86, 0.25], pivot: [63, 71], mirror: true, alpha: 0.8 });
 
 export const mc_unclewashingcow = clip({
   frames: 70,
@@ -116,8 +116,14 @@ export const mc_unclewashingcow = clip({
 
 const sweeping = workingUncle({
   frames: 53,
-  right: { 0: [6.6, -47.4, 80], 12: [4, -49, 86], 25: [9, -46, 70], 39: [4, -49, 86], 52: [6.6, -47.4, 80] },
-  left: { 0: [-34.2, -10.9, 40], 12: [-39.5, -17, 42], 25: [-26, 0, 35], 39: [-39.5, -17, 42], 52: [-34.2, -10.9, 40] },
+  right: { 0: [6.6, -47.4, 80], 12: [4, -49, 90], 25: [9, -46, 76], 39: [4, -49, 90], 52: [6.6, -47.4, 80] },
+  left: {
+    0: [-34.2, -10.9, 40],
+    12: [-43.5, -21.4, 44],
+    25: [-28.7, -6.3, 38],
+    39: [-43.5, -21.4, 44],
+    52: [-34.2, -10.9, 40],
+  },
   holds: [place(Mc_broom, { x: 81.2, y: 59.2, scale: [1.005, 1.5], turn: -42 })],
   both: true,
   palms: { right: { 0: 1 }, left: { 0: 1 } },
