@@ -23,6 +23,7 @@ export type SceneChild =
   | 'seed'
   | 'swing'
   | 'cow'
+  | 'sheep'
   | 'brush'
   | 'soap_drop';
 

@@ -79,7 +79,7 @@ export const sheepbody = clip({
   ],
 });
 
-const SHORN = 0;
+export const SHORN = 0;
 const WOOLLY = 1;
 
 /** The sheep at rest. */

@@ -1,3 +1,4 @@
+import { Cowins3 } from '../animals/cow-states.ts';
 import { Mc_Duckall } from '../animals/duck-yard.ts';
 import { Mc_Babayduck, secondDuckling, thirdDuckling } from '../animals/ducklings-yard.ts';
 import { Symbol38 } from '../animals/ducks.ts';
@@ -32,6 +33,7 @@ import { bottompart, frontpart01, shasasd, sheepkupcopy, sidepart, tent } from '
 import { Symbol34 } from '../shared/uncle-standing.ts';
 import { cowbucket, sheepbucketbucketcopy } from '../shared/water.ts';
 import { later } from './later.ts';
+import { Mc_Sheepins3 } from './sheep.ts';
 import { Mc_waterbottle } from './table-props.ts';
 import { Mc_UnclesittinginS3 } from './uncle-states.ts';
 
@@ -104,7 +106,7 @@ const sheepPen = [
   place(Mc_eggbasket, { x: 350.9, y: 349.8, scale: 1.143 }).as('basket2'),
   place(later('a', 'b', 'c', 'd', 'e'), { x: 223.4, y: 333.4, scale: 1.1 }).as('machineS'),
   place(later('a', 'b', 'c', 'd', 'e'), { x: 49, y: 347.4 }).as('wool'),
-  place(later('wool', 'wool_remove', 'normal1', 'drink'), { x: 60.6, y: 286.9 }).as('sheep'),
+  place(Mc_Sheepins3, { x: 60.6, y: 286.9 }).as('sheep'),
   place(sheepbucketbucketcopy, { x: 125.6, y: 342.8, scale: [1.251, 1.279] }).as('bucket_sheep'),
   place(later('normal', 'look_mirel2'), { x: 60.6, y: 286.9 }).as('uncle5'),
   place(sheepkupcopy, { x: 94.3, y: 297.4 }).as('gate11'),
@@ -140,12 +142,7 @@ const breakfast = [
 
 const cowPen = [
   place(later('a', 'b', 'c', 'd', 'e'), { x: 281.6, y: 84 }).as('lamp'),
-  place(later('start_machine', 'collect_milk', 'normal', 'drink', 'machine_bucket', 'full_milk', 'eat'), {
-    x: 152.3,
-    y: 155.5,
-    scale: 0.367,
-    mirror: true,
-  }).as('cow'),
+  place(Cowins3, { x: 152.3, y: 155.5, scale: 0.367, mirror: true }).as('cow'),
   place(cowbucket, { x: 244.9, y: 198.9, scale: 1.003, mirror: true }).as('bucket_cow'),
 ] as const;
 

@@ -4,8 +4,8 @@ import type { Layer, Placing } from '../clip.ts';
 
 type Spot = readonly [x: number, y: number];
 
-/** Where a wrist is, how far the hand is turned in it, and how far the shoulder has sunk. */
-export type Stop = readonly [x: number, y: number, turn?: number, sunk?: number];
+/** Where a wrist is, how far the hand is turned in it, and how far the shoulder has sunk and gone aside. */
+export type Stop = readonly [x: number, y: number, turn?: number, sunk?: number, aside?: number];
 export type Path = Readonly<Record<number, Stop>>;
 
 export interface Arm {
@@ -46,12 +46,15 @@ export function reach(arm: Arm, path: Path): void {
   const [upper, forearm, ...hand] = arm.pieces;
   const [shoulder, elbow, wrist] = arm.joints;
   const stops = Object.entries(path).map(([frame, stop]) => [Number(frame), ...stop] as const);
-  stops.forEach(([start, x1, y1, turn1 = 0, sunk1 = 0], i) => {
-    const [end, x2, y2, turn2 = 0, sunk2 = 0] = stops[i + 1] ?? [start + 1, x1, y1, turn1, sunk1];
+  stops.forEach(([start, x1, y1, turn1 = 0, sunk1 = 0, aside1 = 0], i) => {
+    const [end, x2, y2, turn2 = 0, sunk2 = 0, aside2 = 0] = stops[i + 1] ?? [start + 1, x1, y1, turn1, sunk1, aside1];
     for (let frame = start; frame < end; frame++) {
       const part = (frame - start) / (end - start);
       const to: Spot = [x1 + part * (x2 - x1), y1 + part * (y2 - y1)];
-      const from: Spot = [shoulder[0], shoulder[1] + sunk1 + part * (sunk2 - sunk1)];
+      const from: Spot = [
+        shoulder[0] + aside1 + part * (aside2 - aside1),
+        shoulder[1] + sunk1 + part * (sunk2 - sunk1),
+      ];
       const { bent, stretch } = bend(arm, from, to);
       const lifted = direction(from, bent) - direction(shoulder, elbow);
       const turned = direction(bent, to) - direction(elbow, wrist);
