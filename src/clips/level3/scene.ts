@@ -34,7 +34,28 @@ import { Symbol34 } from '../shared/uncle-standing.ts';
 import { cowbucket, sheepbucketbucketcopy } from '../shared/water.ts';
 import { later } from './later.ts';
 import { Mc_Sheepins3 } from './sheep.ts';
-import { Mc_waterbottle } from './table-props.ts';
+import { objectall } from './table-cleared.ts';
+import {
+  bundrag,
+  Mc_Bananabunchdrag,
+  Mc_spoondragH,
+  Mc_spoondragU,
+  Mc_Waterglassdrag,
+  Symbol41,
+} from './table-copies.ts';
+import {
+  Mc_Bananabunch,
+  Mc_bunplate,
+  Mc_spoon,
+  Mc_spoonmirel,
+  Mc_waterbottle,
+  mashedbananabowlcopy2cvbff,
+  mashedbananabowlcopy2xvbf,
+  mc_platecopy6xbdff,
+  mc_platecopy6xzcvd,
+  table2,
+  water_juganil4copy,
+} from './table-props.ts';
 import { Mc_UnclesittinginS3 } from './uncle-states.ts';
 
 // The farm from breakfast to dusk. All of it is there all the time; the game shows and hides it.
@@ -45,15 +66,13 @@ const DUSK = 20;
 const copies = [
   place(later('a', 'b', 'c', 'd', 'e'), { x: 1205.3, y: 323.1 }).as('Degg'),
   place(later('a', 'b', 'c', 'd', 'e'), { x: 1235.7, y: 469.8 }).as('Dwool'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 1125.2, y: -17.2, scale: 0.972, pivot: [0, -0.5] }).as('Dglass'),
+  place(Mc_Waterglassdrag, { x: 1125.2, y: -17.2, scale: 0.972, pivot: [0, -0.5] }).as('Dglass'),
   place(Mc_waterbottledrag, { x: 1202.2, y: -58.4 }).as('Dbottle'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 1334.5, y: 10.1, scale: 0.96, turn: -16.5 }).as('DspoonH'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 1235.6, y: 14.8, scale: 1.2, turn: -15 }).as('DspoonU'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 1305.6, y: 85.1, scale: 1.44, turn: -0.3 }).as('Dplate'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 1168.1, y: 50.3, scale: 0.419, turn: -36.9, pivot: [-1.8, -11.4] }).as(
-    'Dbanana',
-  ),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 1275.8, y: 179.5, turn: 26.2 }).as('Dtable'),
+  place(Mc_spoondragH, { x: 1334.5, y: 10.1, scale: 0.96, turn: -16.5 }).as('DspoonH'),
+  place(Mc_spoondragU, { x: 1235.6, y: 14.8, scale: 1.2, turn: -15 }).as('DspoonU'),
+  place(bundrag, { x: 1305.6, y: 85.1, scale: 1.44, turn: -0.3 }).as('Dplate'),
+  place(Mc_Bananabunchdrag, { x: 1168.1, y: 50.3, scale: 0.419, turn: -36.9, pivot: [-1.8, -11.4] }).as('Dbanana'),
+  place(Symbol41, { x: 1275.8, y: 179.5, turn: 26.2 }).as('Dtable'),
   place(later('a', 'b', 'c', 'd', 'e'), { x: 1170.1, y: 191.5, turn: 155.1 }).as('DmachineS'),
   place(Mc_AppleBasketcopy, { x: 1283.7, y: 363.3 }).as('Dbasket1'),
   place(later('a', 'b', 'c', 'd', 'e'), { x: 1045.5, y: 165.7 }).as('Dduckling'),
@@ -114,19 +133,17 @@ const sheepPen = [
 ] as const;
 
 const breakfast = [
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 415.4, y: 232.4, scale: [0.203, 0.202], pivot: [-10.9, 5] }).as('bowlH'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 381.8, y: 279, scale: 0.592, pivot: [0.1, 0.1] }).as('jug'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 421.4, y: 286, scale: 0.351, turn: -36.9, pivot: [-1.8, -11.4] }).as(
-    'banana',
-  ),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 426.9, y: 293.8, scale: [0.889, 0.872] }).as('p1'),
+  place(mashedbananabowlcopy2cvbff, { x: 415.4, y: 232.4, scale: [0.203, 0.202], pivot: [-10.9, 5] }).as('bowlH'),
+  place(water_juganil4copy, { x: 381.8, y: 279, scale: 0.592, pivot: [0.1, 0.1] }).as('jug'),
+  place(Mc_Bananabunch, { x: 421.4, y: 286, scale: 0.351, turn: -36.9, pivot: [-1.8, -11.4] }).as('banana'),
+  place(mc_platecopy6xzcvd, { x: 426.9, y: 293.8, scale: [0.889, 0.872] }).as('p1'),
   place(Mc_Waterglass, { x: 353.7, y: 265.7, scale: 0.812 }).as('glass'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 346.9, y: 242.3, scale: 0.242, pivot: [-11.2, 5] }).as('bowlU'),
+  place(mashedbananabowlcopy2xvbf, { x: 346.9, y: 242.3, scale: 0.242, pivot: [-11.2, 5] }).as('bowlU'),
   place(Mc_waterbottle, { x: 455.5, y: 247.3, scale: 0.81 }).as('bottle'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 489.1, y: 288.2, scale: 0.684, turn: -16.5 }).as('spoonH'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 477.3, y: 277.6, scale: 0.933, turn: -15 }).as('spoonU'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 481, y: 285.3, scale: [0.847, 0.83] }).as('p2'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 418.4, y: 261.9, scale: 0.997 }).as('plate'),
+  place(Mc_spoonmirel, { x: 489.1, y: 288.2, scale: 0.684, turn: -16.5 }).as('spoonH'),
+  place(Mc_spoon, { x: 477.3, y: 277.6, scale: 0.933, turn: -15 }).as('spoonU'),
+  place(mc_platecopy6xbdff, { x: 481, y: 285.3, scale: [0.847, 0.83] }).as('p2'),
+  place(Mc_bunplate, { x: 418.4, y: 261.9, scale: 0.997 }).as('plate'),
   place(Mc_UnclesittinginS3, { x: 316.4, y: 251.6, scale: 0.614, pivot: [0.1, 0] }).as('unclesit'),
   place(Symbol7, { x: 414.5, y: 316.8, scale: 0.393, pivot: [0.1, 0.3] }).as('table'),
   place(later('banana', 'soup', 'drink', 'normal', 'look_uncle', 'ok', 'watch', 'tense', 'sob'), {
@@ -135,9 +152,9 @@ const breakfast = [
     scale: 0.393,
     pivot: [0.1, 0],
   }).as('baby1'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 420, y: 270.5, scale: 0.625, pivot: [50.5, 62.1] }).as('s2'),
+  place(table2, { x: 420, y: 270.5, scale: 0.625, pivot: [50.5, 62.1] }).as('s2'),
   place(shasasd, { x: 425.8, y: 363.4, scale: 0.9 }).as('shodow'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 319.3, y: 293.3, scale: 0.731, pivot: [50.5, 62.1] }).as('s1'),
+  place(table2, { x: 319.3, y: 293.3, scale: 0.731, pivot: [50.5, 62.1] }).as('s1'),
 ] as const;
 
 const cowPen = [
@@ -288,9 +305,7 @@ export const Level3 = clip({
       { x: 430.6, y: 263.7, scale: 0.523 },
     ).as('baby2'),
     ...sheepPen,
-    place(later('a', 'b', 'c', 'd', 'e'), { x: 417.4, y: 267.5, scale: 0.9 })
-      .as('all_obj')
-      .during([0, 0]),
+    place(objectall, { x: 417.4, y: 267.5, scale: 0.9 }).as('all_obj').during([0, 0]),
     ...breakfast.map((thing) => thing.during([0, 0])),
     place(later('look_mirel2', 'normal', 'talk_mirel3', 'talk2', 'laugh'), {
       x: 337.2,

@@ -1,8 +1,8 @@
 import type { Gradient } from '../../stage/shape.ts';
-import { adjust, clip, place, Shape } from '../clip.ts';
+import { clip, place, Shape } from '../clip.ts';
 import { poses } from '../families.ts';
 import { Symbol9, Symbol24 } from './baby-leaves.ts';
-import { soup952 } from './prop-leaves.ts';
+import { mashed, soup952 } from './prop-leaves.ts';
 
 // The pieces of Mirel's front view. Bodies hold them at a frame and bend the arms about the joints.
 
@@ -100,10 +100,7 @@ export const c_finger = poses(16, {
   11: [],
   13: spoonInHand(),
   14: [
-    place(soup952, { x: -11.8, y: 38.1, scale: [0.21, 0.184], turn: -49.3 }).cached(
-      [-71, -56, 138, 71],
-      adjust({ brightness: 41, contrast: -11, saturation: 21 }),
-    ),
+    place(soup952, { x: -11.8, y: 38.1, scale: [0.21, 0.184], turn: -49.3 }).cached([-71, -56, 138, 71], mashed),
     ...spoonInHand(),
   ],
   15: place(openHand, { x: 4.5, y: -11, turn: 18 }),

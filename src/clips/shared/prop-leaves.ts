@@ -1,4 +1,4 @@
-import { clip, leaf, place, rectangle, Shape } from '../clip.ts';
+import { adjust, clip, leaf, place, rectangle, Shape } from '../clip.ts';
 
 // Single pictures of things, food and tools.
 
@@ -76,3 +76,5 @@ export const Symbol32 = clip({
 });
 /** An empty slot in the drag copies. */
 export const handcursor = clip({ frames: 4, layers: [] });
+/** Turns the soup into mashed banana. */
+export const mashed = adjust({ brightness: 41, contrast: -11, saturation: 21 });

@@ -1,6 +1,6 @@
-import { adjust, clip, type Layer, Mask, place } from '../clip.ts';
+import { clip, type Layer, Mask, place } from '../clip.ts';
 import { poses } from '../families.ts';
-import { Fork, soup952 } from './prop-leaves.ts';
+import { Fork, mashed, soup952 } from './prop-leaves.ts';
 
 // The uncle's hands, open or closed on what they hold.
 
@@ -41,7 +41,7 @@ const bun = (bites: number) => place(buncopy, { x: 26.9, y: -3.7, scale: 1.728, 
 const spoon = () => place('_415', { x: 17.9, y: -9.7, scale: 0.265, turn: 60 });
 const soup = place(soup952, { x: 9.6, y: 34.6, scale: [0.162, 0.142], skew: [65, -115] }).cached(
   [-71, -56, 138, 71],
-  adjust({ brightness: 41, contrast: -11, saturation: 21 }),
+  mashed,
 );
 
 export const mc_unclerightpalm = poses(12, {
