@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Mc_Baby34inS1, Mc_BabystandinS1, Mc_BabystandinS1copy2 } from '../src/clips/level1/baby-states.ts';
+import { Mc_Babystanding34_Rposition3, Mc_BabystandinS2position4 } from '../src/clips/level2/baby-states.ts';
 import type { SoundId } from '../src/generated/sounds.ts';
 import { type Definition, Stage } from '../src/stage/index.ts';
 
@@ -26,6 +27,8 @@ test('a new state of Mirel silences every mood but its own', () => {
     [Mc_BabystandinS1, 'clap_hat', ['ClapSound']],
     [Mc_BabystandinS1, 'normal_hat', []],
     [Mc_BabystandinS1copy2, 'tense', MOODS],
+    [Mc_BabystandinS2position4, 'clap1', ['ClapSound']],
+    [Mc_Babystanding34_Rposition3, 'normal', MOODS],
   ] as const)
     assert.deepEqual(soundingAfter(places, label), [...left], label);
 });

@@ -39,6 +39,17 @@ import {
 import { Symbol34 } from '../shared/uncle-standing.ts';
 import { cowbucket, sheepbucketbucketcopy } from '../shared/water.ts';
 import { cowFence, sheepkup1 } from '../shared/yard.ts';
+import {
+  Mc_Babystanding34_Rposition3,
+  Mc_Babystanding34_Rposition5,
+  Mc_Babystanding34_Rposition6,
+  Mc_Babystanding34_Rposition7,
+  Mc_Babystanding34_Rposition9Level,
+  Mc_BabystandinS2position1,
+  Mc_BabystandinS2position2,
+  Mc_BabystandinS2position4,
+  Mc_SwingLEVEL2,
+} from './baby-states.ts';
 import { Mc_Babyshampooani } from './foam.ts';
 import { handCursor_level2 } from './hand.ts';
 import { Mc_HintinS2, Mc_HintinS2uncle } from './hints.ts';
@@ -58,7 +69,6 @@ import {
   spongecopy2,
   water_broom_anim,
 } from './props.ts';
-import { later, Mc_Babystanding34_Rposition5, Mc_SwingLEVEL2 } from './states.ts';
 import { Mc_Tractorins2 } from './tractor.ts';
 import { Mc_uncleins2_position3, Mc_uncleins2position1, Mc_uncleins2position2 } from './uncle-states.ts';
 
@@ -163,37 +173,6 @@ const pigPen = [
   place('Bitmap29', { x: 453.9, y: 167.3, scale: 0.458 }),
 ] as const;
 
-const front = [
-  'normal',
-  'watch',
-  'tense',
-  'sob',
-  'remove_grass',
-  'think',
-  'no_water',
-  'laugh',
-  'clap1',
-  'throw_seed',
-  'look_down',
-  'end_laugh',
-  'thanx',
-  'look_uncle3',
-] as const;
-const turned = [
-  'normal',
-  'watch',
-  'tense',
-  'sob',
-  'hold_grass',
-  'look_uncle2',
-  'hurray',
-  'ok',
-  'clap',
-  'throw_apple',
-  'no_water',
-] as const;
-const baby = (...labels: readonly string[]) => later(...labels);
-
 export const Level2 = clip({
   layers: [
     place(bighandprog, { x: 893.4, y: 308.4, scale: 1.441, turn: 2.5 }).as('bighand'),
@@ -206,9 +185,9 @@ export const Level2 = clip({
     ...byTap,
     ...henHouse,
     place(Symbol15copy, { x: 430.2, y: 345.3, scale: 0.562 }).as('seed'),
-    place(baby(...front), { x: 418.1, y: 264.5, scale: 0.513 }).as('baby4'),
-    place(baby(...turned), { x: 460.2, y: 225.3, scale: 0.396, mirror: true }).as('baby9'),
-    place(baby(...turned), { x: 242.2, y: 334.7, scale: 0.519 }).as('baby7'),
+    place(Mc_BabystandinS2position4, { x: 418.1, y: 264.5, scale: 0.513 }).as('baby4'),
+    place(Mc_Babystanding34_Rposition9Level, { x: 460.2, y: 225.3, scale: 0.396, mirror: true }).as('baby9'),
+    place(Mc_Babystanding34_Rposition7, { x: 242.2, y: 334.7, scale: 0.519 }).as('baby7'),
     ...sheepPen,
     place(Mc_uncleins2_position3, {
       x: 319.8,
@@ -216,16 +195,16 @@ export const Level2 = clip({
       scale: 0.896,
       mirror: true,
     }).as('uncle3'),
-    place(baby(...front), { x: 465.7, y: 206.4, scale: 0.511 }).as('baby2'),
+    place(Mc_BabystandinS2position2, { x: 465.7, y: 206.4, scale: 0.511 }).as('baby2'),
     place(Mc_Babystanding34_Rposition5, { x: 218.9, y: 250.6, scale: 0.529 }).as('baby5'),
-    place(baby(...turned), { x: 184.2, y: 211.5, scale: 0.356 }).as('baby6'),
-    place(baby(...turned), { x: 312.7, y: 203.8, scale: 0.388 }).as('baby3'),
+    place(Mc_Babystanding34_Rposition6, { x: 184.2, y: 211.5, scale: 0.356 }).as('baby6'),
+    place(Mc_Babystanding34_Rposition3, { x: 312.7, y: 203.8, scale: 0.388 }).as('baby3'),
     place(Mc_Pig, { x: 311.6, y: 262.4, scale: 0.447 }).as('pig2'),
     ...pigPen,
     place(Mc_uncleins2position1, { x: 295, y: 176.2, scale: 0.713, mirror: true }).as('uncle1'),
     place(cowFence, { x: 212.1, y: 185.4 }),
     place(Mc_uncleins2position2, { x: 107.1, y: 192.8, scale: 0.713, mirror: true }).as('uncle2'),
-    place(later('normal'), { x: 496.2, y: 162.9 }).as('baby1'),
+    place(Mc_BabystandinS2position1, { x: 496.2, y: 162.9, scale: 0.323 }).as('baby1'),
     place(Mc_Babyshampooani, { x: 156.2, y: 139.1, scale: 0.235, mirror: true }).as('soap_drop'),
     place(cowbucket, { x: 244.9, y: 198.9, scale: 1.003, mirror: true }).as('bucket_cow'),
     place(cowins2, { x: 152.3, y: 155.5, scale: 0.367, mirror: true }).as('cow'),
