@@ -150,3 +150,13 @@ export const babyduck = clip({
     place('_395', { x: -38, y: -5, scale: 0.583 }),
   ],
 });
+
+const still = clip({ layers: Object.values(duckling()) });
+/** All three as they are carried. */
+export const Symbol40 = clip({
+  layers: [
+    place(still, { x: -1, y: 11, scale: 0.216 }),
+    place(still, { x: 9, y: -8, scale: 0.216 }),
+    place(still, { x: -10, y: -10, scale: 0.216 }),
+  ],
+});

@@ -1,9 +1,10 @@
 import { Cowins3 } from '../animals/cow-states.ts';
 import { Mc_Duckall } from '../animals/duck-yard.ts';
+import { Symbol40 } from '../animals/ducklings.ts';
 import { Mc_Babayduck, secondDuckling, thirdDuckling } from '../animals/ducklings-yard.ts';
 import { Symbol38 } from '../animals/ducks.ts';
 import { Mc_Duckins3 } from '../animals/hatching.ts';
-import { Mc_henallins3, Symbol39 } from '../animals/hen.ts';
+import { MC_egg_drag_L3, Mc_henallins3, Symbol39 } from '../animals/hen.ts';
 import { Mc_henoutside } from '../animals/hen-yard.ts';
 import { pigeatingapple } from '../animals/pig.ts';
 import { pond } from '../animals/pond.ts';
@@ -57,6 +58,14 @@ import {
   water_juganil4copy,
 } from './table-props.ts';
 import { Mc_UnclesittinginS3 } from './uncle-states.ts';
+import {
+  MC_wooldrag3,
+  Mc_Bucket002,
+  Mc_Bucket002copy3,
+  Symbol17,
+  sheepmachine,
+  sheepmachinecopy2,
+} from './yard-props.ts';
 
 // The farm from breakfast to dusk. All of it is there all the time; the game shows and hides it.
 
@@ -64,8 +73,8 @@ import { Mc_UnclesittinginS3 } from './uncle-states.ts';
 const DUSK = 20;
 
 const copies = [
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 1205.3, y: 323.1 }).as('Degg'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 1235.7, y: 469.8 }).as('Dwool'),
+  place(MC_egg_drag_L3, { x: 1205.3, y: 323.1 }).as('Degg'),
+  place(MC_wooldrag3, { x: 1235.7, y: 469.8 }).as('Dwool'),
   place(Mc_Waterglassdrag, { x: 1125.2, y: -17.2, scale: 0.972, pivot: [0, -0.5] }).as('Dglass'),
   place(Mc_waterbottledrag, { x: 1202.2, y: -58.4 }).as('Dbottle'),
   place(Mc_spoondragH, { x: 1334.5, y: 10.1, scale: 0.96, turn: -16.5 }).as('DspoonH'),
@@ -73,9 +82,9 @@ const copies = [
   place(bundrag, { x: 1305.6, y: 85.1, scale: 1.44, turn: -0.3 }).as('Dplate'),
   place(Mc_Bananabunchdrag, { x: 1168.1, y: 50.3, scale: 0.419, turn: -36.9, pivot: [-1.8, -11.4] }).as('Dbanana'),
   place(Symbol41, { x: 1275.8, y: 179.5, turn: 26.2 }).as('Dtable'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 1170.1, y: 191.5, turn: 155.1 }).as('DmachineS'),
+  place(sheepmachinecopy2, { x: 1170.1, y: 191.5, turn: 155.1 }).as('DmachineS'),
   place(Mc_AppleBasketcopy, { x: 1283.7, y: 363.3 }).as('Dbasket1'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 1045.5, y: 165.7 }).as('Dduckling'),
+  place(Symbol40, { x: 1045.5, y: 165.7 }).as('Dduckling'),
   place(Symbol39, { x: 1036.9, y: 238.6 }).as('Dhen'),
   place(Symbol38, { x: 958.3, y: 177.3 }).as('Dduck'),
   place(Mc_Bucket001copy, { x: 1093.5, y: 109.9, scale: 0.729 }).as('Dbucket'),
@@ -108,7 +117,7 @@ const targets = [
 ] as const;
 
 const byTap = [
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 295.4, y: 441.2, scale: 0.784 }).as('bucket'),
+  place(Mc_Bucket002, { x: 295.4, y: 441.2, scale: 0.784 }).as('bucket'),
   place(saucebowlcopy4, { x: 244.1, y: 395.4, scale: [0.692, 0.767] }).as('bowl'),
   place(Mc_Tap, { x: 148.1, y: 338.7, scale: 0.98 }).as('tap'),
 ] as const;
@@ -123,13 +132,13 @@ const birds = [
 
 const sheepPen = [
   place(Mc_eggbasket, { x: 350.9, y: 349.8, scale: 1.143 }).as('basket2'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 223.4, y: 333.4, scale: 1.1 }).as('machineS'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 49, y: 347.4 }).as('wool'),
+  place(sheepmachine, { x: 223.4, y: 333.4, scale: 1.1 }).as('machineS'),
+  place(Symbol17, { x: 49, y: 347.4 }).as('wool'),
   place(Mc_Sheepins3, { x: 60.6, y: 286.9 }).as('sheep'),
   place(sheepbucketbucketcopy, { x: 125.6, y: 342.8, scale: [1.251, 1.279] }).as('bucket_sheep'),
   place(later('normal', 'look_mirel2'), { x: 60.6, y: 286.9 }).as('uncle5'),
   place(sheepkupcopy, { x: 94.3, y: 297.4 }).as('gate11'),
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 202.2, y: 286.1, scale: 0.67 }).as('bucket_wool'),
+  place(Mc_Bucket002copy3, { x: 202.2, y: 286.1, scale: 0.67 }).as('bucket_wool'),
 ] as const;
 
 const breakfast = [

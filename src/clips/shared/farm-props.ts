@@ -1,4 +1,4 @@
-import { blur, clip, type Layer, place } from '../clip.ts';
+import { clip, type Layer, place } from '../clip.ts';
 import { prop } from '../families.ts';
 import { rests } from '../scripts.ts';
 import { EGG, wool } from './animal-leaves.ts';
@@ -61,8 +61,7 @@ export const wtrbuket = clip({
 });
 
 const carriedBucket = (picture: '_353' | '_22_1') => place(picture, { x: -41, y: -50, scale: 0.4 });
-const woolTuft = (x: number, y: number, turn: number, soft: number) =>
-  place(wool, { x, y, scale: [0.765, 0.955], turn }).cached([-35, -23, 70, 46], blur(soft));
+const woolTuft = (x: number, y: number, turn: number) => place(wool, { x, y, scale: [0.765, 0.955], turn });
 const woolBasket = (...tufts: Layer[]) => [
   place(b_f, { scale: [0.745, 0.907] }),
   ...tufts,
@@ -73,8 +72,8 @@ export const Mc_Bucket001copy = prop(6, {
   0: carriedBucket('_353'),
   1: bucket(bucketWater()),
   2: carriedBucket('_22_1'),
-  3: woolBasket(woolTuft(1, -20, 170, 5), woolTuft(-17, -24, -6, 3), woolTuft(19, -24, 6, 3)),
-  4: place('_442', { x: -33, y: -72, scale: 0.782 }),
+  3: woolBasket(woolTuft(1, -20, 170), woolTuft(-17, -24, -6), woolTuft(19, -24, 6)),
+  4: place('_442', { x: -43, y: -98, scale: 1.03 }),
   5: woolBasket(),
 });
 
