@@ -1,6 +1,6 @@
 import { clip, place } from '../clip.ts';
 import { ends } from '../scripts.ts';
-import { EYES, farArm, nearArm, ORDER, turned } from '../shared/baby-turned.ts';
+import { EYES, FEET, farArm, nearArm, ORDER, turned } from '../shared/baby-turned.ts';
 import { reach } from '../shared/reach.ts';
 import { Symbol65 } from '../shared/scenery-leaves.ts';
 
@@ -10,16 +10,14 @@ const LAST = 33;
 function cheering() {
   const baby = turned(EYES.atUncle, 1);
   const [near, far] = [nearArm(baby), farArm(baby)];
-  reach(near, { 0: [43.5, 114.3], 3: [90, 102] });
+  reach(near, { 0: 'rest', 3: [90, 102] });
   reach({ ...near, outward: true }, { 3: [90, 102], 6: [100, 26], 17: [100, -34], 26: [100, 26], 30: [90, 102] });
-  reach(near, { 30: [90, 102], [LAST]: [43.5, 114.3] });
-  reach(far, { 0: [-62.2, 109.4], 6: [-89, 11.5], 17: [-103, -32], 26: [-89, 11.5], [LAST]: [-62.2, 109.4] });
+  reach(near, { 30: [90, 102], [LAST]: 'rest' });
+  reach(far, { 0: 'rest', 6: [-89, 11.5], 17: [-103, -32], 26: [-89, 11.5], [LAST]: 'rest' });
   baby.nearHand.poses({ 3: 9, 30: 0 });
   baby.farHand.poses({ 3: 1, 30: 14 });
   return clip({ frames: LAST + 1, layers: ORDER.map((part) => baby[part]) });
 }
-
-const FEET = [-13, 243] as const;
 
 /** She jumps for joy. */
 export const bodyBaby34hurraytalk = clip({

@@ -20,6 +20,8 @@ import { babyStates, SPOT, silhouette } from '../shared/baby-states.ts';
 import { hitarea } from '../shared/pointers.ts';
 import * as front from './baby-front-moods.ts';
 import { bodyBaby34hurraytalk } from './baby-hurray.ts';
+import { Mc_Swingmirel_say_ok_LEVEL2, Mc_Swingmirelnormalcopy, Mc_Swingmirelthink } from './baby-on-swing.ts';
+import { bodyBaby34normalswitch_on_d_tap, bodyBabyopeningthedoor } from './baby-opens.ts';
 import { bodyBaby34normalpour_water_in_bucket } from './baby-pours.ts';
 import { bodyBaby34holdingstraw } from './baby-straw.ts';
 import * as talks from './baby-talks.ts';
@@ -107,6 +109,7 @@ export const Mc_Babystanding34_Rposition3 = states(
 export const Mc_BabystandinS2position4 = babyStates(
   [
     ...FRONT,
+    ['open_hen_house', place(bodyBabyopeningthedoor, { ...SPOT, x: 0.4, y: -51.3, scale: 1.02, mirror: true })],
     ['laugh', front.bodyBabylaughathen],
     ['throw_seed', bodyBabythrowseed],
     ['look_sheep', front.bodyBabynormallookingatsheep],
@@ -149,6 +152,7 @@ export const Mc_Babystanding34_Rposition7 = babyStates(
   [
     ...TURNED,
     ['clap', turned.bodyBaby34claping],
+    ['tap_on', bodyBaby34normalswitch_on_d_tap],
     ['normal_bucket', turned.bodyBaby34normalbasket],
     ['tense_bucket', turned.bodyBaby34tense_basket],
     ['sob_bucket', turned.bodyBaby34sobingbasket],
@@ -182,6 +186,9 @@ export const Mc_SwingLEVEL2 = states(
     ['tense', Mc_Swingmireltense],
     ['sob', Mc_Swingmirelsobing],
     ['swing', Mc_Swingmirel],
+    ['think', Mc_Swingmirelthink],
+    ['ok', Mc_Swingmirel_say_ok_LEVEL2],
+    ['look_uncle2', Mc_Swingmirelnormalcopy],
   ],
   { x: 1.1, y: 9 },
   [

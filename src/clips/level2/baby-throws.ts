@@ -37,7 +37,7 @@ function throwing() {
     5: [-48, 62],
     9: [-56, 50],
     18: [-56, 50],
-    25: [43.5, 114.3],
+    25: 'rest',
   });
   baby.nearHand.poses({ 5: 6, 25: 0 });
   baby.mouth.poses({ 5: 1, 25: 0 });

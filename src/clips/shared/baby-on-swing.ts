@@ -42,7 +42,7 @@ const rimmed = (part: Layer, scale: number, area: Parameters<Layer['cached']>[0]
 const limb = (part: Layer) => rimmed(part, 0.3, [-24, -40, 48, 80]);
 
 /** She holds on to both ropes. */
-const onSwing = (eyes: Definition, mouth: number) => ({
+export const onSwing = (eyes: Definition, mouth: number) => ({
   ...ropes(),
   leftHand: limb(
     place(c_finger, { x: -28.7, y: 24.1, scale: 0.299, mirror: true, turn: -85.6, pivot: [6, -13.8], held: 7 }),
@@ -66,12 +66,12 @@ const onSwing = (eyes: Definition, mouth: number) => ({
   ),
   lap: place(Symbol92, { x: 0.3, y: 59.1 }),
 });
-const SWING_ORDER = [
+export const SWING_ORDER = [
   ...['knots', 'leftHand', 'leftRope', 'rightHand', 'rightRope', 'leftForearm', 'rightForearm'],
   ...['eyes', 'mouth', 'face', 'frock', 'rightArm', 'leftArm', 'lap', 'seat'],
 ] as const;
 
-const BREATH = {
+export const BREATH = {
   leftHand: { dy: -0.7 },
   rightHand: { dy: -0.6 },
   leftForearm: { dy: -0.4 },

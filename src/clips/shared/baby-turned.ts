@@ -117,6 +117,9 @@ export const farArm = ({ farArm, farForearm, farHand }: Figure): Arm => ({
   ],
 });
 
+/** Where she stands. */
+export const FEET = [-13, 243] as const;
+
 /** Her lower legs, near and far, in front of which a short dress hangs. */
 export const legs = (foot: Definition, leg: Definition, dx = 0, dy = 0) => ({
   nearFoot: place(foot, { x: -7.6 + dx, y: 205.6 + dy, scale: 1.315, turn: 16.7, held: 4 }),

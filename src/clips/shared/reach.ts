@@ -6,7 +6,7 @@ type Spot = readonly [x: number, y: number];
 
 /** Where a wrist is, how far the hand is turned in it, and how far the shoulder has sunk and gone aside. */
 export type Stop = readonly [x: number, y: number, turn?: number, sunk?: number, aside?: number];
-export type Path = Readonly<Record<number, Stop>>;
+export type Path = Readonly<Record<number, Stop | 'rest'>>;
 
 export interface Arm {
   /** Last the hand with all that it holds. */
@@ -45,7 +45,10 @@ const along = (joint: Spot, to: Spot, dturn: number): Placing => ({
 export function reach(arm: Arm, path: Path): void {
   const [upper, forearm, ...hand] = arm.pieces;
   const [shoulder, elbow, wrist] = arm.joints;
-  const stops = Object.entries(path).map(([frame, stop]) => [Number(frame), ...stop] as const);
+  const hangs: Stop = wrist;
+  const stops = Object.entries(path).map(
+    ([frame, stop]) => [Number(frame), ...(stop === 'rest' ? hangs : stop)] as const,
+  );
   stops.forEach(([start, x1, y1, turn1 = 0, sunk1 = 0, aside1 = 0], i) => {
     const [end, x2, y2, turn2 = 0, sunk2 = 0, aside2 = 0] = stops[i + 1] ?? [start + 1, x1, y1, turn1, sunk1, aside1];
     for (let frame = start; frame < end; frame++) {
