@@ -50,6 +50,16 @@ export const words = {
   },
   cleanedUp: { lines: ['Uncle, I have cleaned up', 'all the dirty grass myself!'], size: 19, leading: 25 },
   seeTheAnimals: { lines: ['Uncle, come with me', 'to see all the animals.'], size: 17, leading: 25 },
+  playOnSwing: { lines: ['Mirel, can you play on', 'swing?'], size: 17, leading: 22.5 },
+  fetchMilk: { lines: ['Meanwhile I fetch', "cow's milk"], size: 19, leading: 22.5 },
+  duckAside: { lines: ['Keep duck aside'], size: 18 },
+  gettingDark: {
+    lines: ["Oh! It's getting dark now.", 'We need to return home. Put', 'all the duck, ducklings and'],
+    size: 18,
+    leading: 22,
+  },
+  animalsRest: { lines: ['the hen in their pen. All the', 'animals need to rest now'], size: 18, leading: 22 },
+  goBack: { lines: ['Mirel lets go back'], size: 21 },
   tutorial1: {
     lines: [
       'It is a bright and sunny day. Uncle Vur wants to show his farm',

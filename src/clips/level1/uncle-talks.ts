@@ -3,7 +3,7 @@ import { poses } from '../families.ts';
 import { type Saying, spoken } from '../shared/balloon.ts';
 import { textbox } from '../shared/scenery-leaves.ts';
 import { looking, uncleEyes } from '../shared/uncle-face.ts';
-import { talkingUncle } from '../shared/uncle-talking.ts';
+import { TO_HER, talkingUncle } from '../shared/uncle-talking.ts';
 
 // What the uncle says on the sofa.
 
@@ -93,16 +93,6 @@ export const Mc_Uncletalktomireltogetready = talkingUncle({
   },
   mouth: { 16: { synched: 0 }, 80: { held: 2 }, 102: { synched: 2 }, 166: { held: 4 }, 182: { held: 0 } },
   turns: [9, 173, 182],
-  moves: {
-    face: { x: -12.5, y: -151.8, turn: 3.4 },
-    eyes: { x: -10.6, y: -145.8, turn: 3.4 },
-    mouth: { x: -15.2, y: -120.6, turn: 3.4 },
-    leftForearm: { x: 52.1, y: 8, turn: 1.5 },
-    rightForearm: { x: -64.2, y: 1.9, turn: -34.2 },
-    rightPalm: { x: -15.8, y: 25.2, turn: -35.2 },
-    rightArm: { x: -86.3, y: -46.2, turn: 1.2 },
-    leftArm: { x: 29.6, y: -45.1, turn: 2.7 },
-    body: { x: 4, skew: [0.5, 0] },
-  },
+  moves: TO_HER,
   done: 'getReady',
 });

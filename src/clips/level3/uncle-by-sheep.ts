@@ -1,6 +1,15 @@
 import type { Definition } from '../../stage/index.ts';
-import { place } from '../clip.ts';
-import { mc_uncleeyeblink, mc_unclelips } from '../shared/uncle-face.ts';
+import { blur, place } from '../clip.ts';
+import { type Moves, rise, swaying } from '../families.ts';
+import { wool } from '../shared/animal-leaves.ts';
+import {
+  looking,
+  mc_uncleeyeblink,
+  mc_uncleeyeblinktense,
+  mc_unclelips,
+  OUT_OF_STEP,
+  uncleEyes,
+} from '../shared/uncle-face.ts';
 import { mc_unclerightpalm, mcuncleleftpalm } from '../shared/uncle-hands.ts';
 import {
   mc_uncleface,
@@ -11,7 +20,7 @@ import {
   Tween7,
 } from '../shared/uncle-leaves.ts';
 
-const HEAD = { scale: 0.563, mirror: true } as const;
+const HEAD_LIES = { scale: 0.563, mirror: true } as const;
 const RIGHT_HAND = { scale: [0.56, 0.52], mirror: true, turn: 4 } as const;
 
 /** The uncle on his stool by the sheep, at rest. Front to back; his left is on the left. */
@@ -35,9 +44,9 @@ export const uncleBySheep = (eyes: Definition = mc_uncleeyeblink) => ({
     turn: -7.5,
     pivot: [9.6, -44.6],
   }),
-  eyes: place(eyes, { x: 13.3, y: -134.9, ...HEAD }),
-  mouth: place(mc_unclelips, { x: 14.9, y: -120.5, ...HEAD, held: 0 }),
-  face: place(mc_uncleface, { x: 14.6, y: -138.3, ...HEAD }),
+  eyes: place(eyes, { x: 13.3, y: -134.9, ...HEAD_LIES, ...OUT_OF_STEP }),
+  mouth: place(mc_unclelips, { x: 14.9, y: -120.5, ...HEAD_LIES, held: 0 }),
+  face: place(mc_uncleface, { x: 14.6, y: -138.3, ...HEAD_LIES }),
   body: place(Tween7, { x: 13.2, y: 15.9, pivot: [5.4, 59.7] }),
   leftArm: place(mc_uncleleftarm, {
     x: -7.3,
@@ -47,4 +56,32 @@ export const uncleBySheep = (eyes: Definition = mc_uncleeyeblink) => ({
     turn: -2.3,
     pivot: [-2, -37.9],
   }),
+});
+
+const HEAD = ['eyes', 'mouth', 'face'] as const;
+const HANDS = ['leftForearm', 'leftPalm', 'rightForearm', 'rightPalm'] as const;
+
+/** He moves his head a little; a tuft of wool lies by his hand. */
+function sitting(eyes: Definition, moves: Moves<keyof ReturnType<typeof uncleBySheep>>) {
+  const tuft = place(wool, { x: -36.3, y: -14.5, scale: [0.173, 0.138], turn: -20.3 });
+  const parts = { ...uncleBySheep(eyes), tuft: tuft.cached([-35, -23, 70, 46], blur(3)) };
+  const order = ['tuft', ...HANDS, 'rightArm', ...HEAD, 'body', 'leftArm'] as const;
+  return swaying<keyof typeof parts>(parts, order, [12, 24], moves);
+}
+const CALM = {
+  face: { dx: 1.1, dy: -0.2, dturn: 2.2 },
+  eyes: { dx: 1, dy: -0.3, dturn: 2.2 },
+  mouth: { dx: 0.4, dy: -0.3, dturn: 2.2 },
+};
+
+/** He looks over to the yard, where Mirel stands. */
+export const mc_uncleeyeblinklookatmirelcopy = uncleEyes(looking(-1.7, -0.7));
+
+export const unclesittingnormal = sitting(mc_uncleeyeblink, CALM);
+export const unclesittingnormallookH = sitting(mc_uncleeyeblinklookatmirelcopy, CALM);
+export const unclesittingtense = sitting(mc_uncleeyeblinktense, {
+  ...rise(0.5, ...HANDS, 'rightArm', 'leftArm'),
+  face: { dx: 1, dy: -0.9, dturn: 1.9 },
+  eyes: { dx: 0.8, dy: -1, dturn: 1.9 },
+  mouth: { dx: 0.4, dy: -1, dturn: 1.9 },
 });

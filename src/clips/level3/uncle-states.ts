@@ -1,25 +1,21 @@
-import { clip, place } from '../clip.ts';
+import { place } from '../clip.ts';
 import { states } from '../families.ts';
 import { hitarea } from '../shared/pointers.ts';
-import { drinkingUncle } from '../shared/uncle-drinking.ts';
-import { CALM, IMPATIENT, LAUGHING, SITTING, sitting } from '../shared/uncle-sitting.ts';
-import { Mc_Unclebuneating, tableFront } from './uncle-bun.ts';
+import * as breakfast from './uncle-breakfast.ts';
+import { Mc_Unclebuneating, Mc_Uncledrinkingwater01copy, Mc_Unclesoupeating } from './uncle-meals.ts';
 
-// The uncle at the breakfast table.
+// The uncle at his places in the yard.
 
-const atTable = (mood: typeof CALM) => sitting(mood, { holds: { table: tableFront() }, order: ['table', ...SITTING] });
-export const Mc_Unclenormalcopy = atTable(CALM);
-export const Mc_Uncletensecopy = atTable(IMPATIENT);
-export const Mc_Unclelaughcopy = atTable(LAUGHING);
-export const Mc_Uncledrinkingwater01copy = drinkingUncle('drinkUDone', [tableFront()]);
-
+/** At the breakfast table. */
 export const Mc_UnclesittinginS3 = states(
   [
-    ['normal', Mc_Unclenormalcopy],
-    ['tense', Mc_Uncletensecopy],
-    ['laugh', Mc_Unclelaughcopy],
+    ['normal', breakfast.Mc_Unclenormalcopy],
+    ['tense', breakfast.Mc_Uncletensecopy],
+    ['laugh', breakfast.Mc_Unclelaughcopy],
     ['bun', Mc_Unclebuneating],
+    ['soup', Mc_Unclesoupeating],
     ['drink', Mc_Uncledrinkingwater01copy],
+    ['talk', breakfast.Mc_Unclenormal_talk_anim_L3copy],
   ],
   { x: 28.1, y: -52.5 },
   [
@@ -27,4 +23,3 @@ export const Mc_UnclesittinginS3 = states(
     place(hitarea, { x: -0.9, y: -136, scale: [0.936, 0.902] }).as('hit'),
   ],
 );
-void clip;

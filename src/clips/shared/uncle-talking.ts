@@ -21,6 +21,19 @@ interface Talk {
   readonly done?: Ending;
 }
 
+/** He turns to her, with a gesture of his hand. */
+export const TO_HER: Moves<SittingPart> = {
+  face: { x: -12.5, y: -151.8, turn: 3.4 },
+  eyes: { x: -10.6, y: -145.8, turn: 3.4 },
+  mouth: { x: -15.2, y: -120.6, turn: 3.4 },
+  leftForearm: { x: 52.1, y: 8, turn: 1.5 },
+  rightForearm: { x: -64.2, y: 1.9, turn: -34.2 },
+  rightPalm: { x: -15.8, y: 25.2, turn: -35.2 },
+  rightArm: { x: -86.3, y: -46.2, turn: 1.2 },
+  leftArm: { x: 29.6, y: -45.1, turn: 2.7 },
+  body: { x: 4, skew: [0.5, 0] },
+};
+
 /** The uncle sits and talks. `table` is what lies in front of him. */
 export function talkingUncle(talk: Talk, table: readonly Layer[] = []) {
   const { frames, eyes = mc_uncleeyeblinklookatmirel, mouth, moves, done } = talk;
