@@ -43,7 +43,7 @@ function thinking() {
     .to(30, { turn: 131.7 })
     .to(40, { turn: 144.7 })
     .wait(132);
-  reach(rightArm(parts), { 134: [27, 67], 136: [26, 89], 138: [37, 106], 140: [55.3, 112.9] });
+  reach(rightArm(parts), { 134: [27, 67], 136: [26, 89], 138: [37, 106], 140: 'rest' });
   return parts;
 }
 export const bodyBabynormalthink_L2 = talk(thinking(), {
@@ -89,7 +89,7 @@ function thanking() {
   const leaning = tilt(7.4, 3.4);
   for (const part of HEAD) parts[part].away([0, 8], [49, 57], leaning[part]);
   lookingUp.away([0, 8], [49, 57], leaning.eyes);
-  reach(rightArm(parts), { 0: [55.3, 112.9], 8: [35.9, 96.2], 49: [35.9, 96.2], 57: [55.3, 112.9] });
+  reach(rightArm(parts), { 0: 'rest', 8: [35.9, 96.2], 49: [35.9, 96.2], 57: 'rest' });
   parts.rightHand.poses({ 8: 10, 57: 0 });
   // Her eyes move in a blink.
   parts.eyes.from({ once: 1 }).during([0, 7], [57]);
@@ -124,8 +124,8 @@ function asking() {
   for (const part of HEAD) parts[part].to(16, leaning[part]);
   const frames = [25, 31, 37, 43, 50, 56, 62, 68, 74, 80, 86, 92, 100, 106, 112, 118];
   parts.mouth.poses(speaking([8, 6, 9, 1], frames));
-  reach(rightArm(parts), { 0: [55.3, 112.9], 16: [13, 74, 30] });
-  reach(leftArm(parts), { 0: [-57, 118.1], 16: [-10, 70, -40] });
+  reach(rightArm(parts), { 0: 'rest', 16: [13, 74, 30] });
+  reach(leftArm(parts), { 0: 'rest', 16: [-10, 70, -40] });
   parts.rightHand.poses({ 16: 1 });
   parts.leftHand.poses({ 16: 5 });
   for (const forearm of [parts.leftForearm, parts.rightForearm]) forearm.poses({ 8: 6 });

@@ -82,8 +82,8 @@ function shovelling() {
   shovel.to(111, { alpha: 0 });
   const grips = (along: number) =>
     Object.fromEntries(Object.entries(holds).map(([frame, held]) => [frame, gripping(held, along)]));
-  reach(leftArm(parts), { ...grips(75), 111: [-57, 118.1] });
-  reach(rightArm(parts), { ...grips(20), 111: [55.3, 112.9] });
+  reach(leftArm(parts), { ...grips(75), 111: 'rest' });
+  reach(rightArm(parts), { ...grips(20), 111: 'rest' });
   for (const hand of [parts.leftHand, parts.rightHand]) hand.poses({ 0: 4, 111: 0 });
   for (const forearm of [parts.leftForearm, parts.rightForearm]) forearm.poses({ 0: 6, 111: 1 });
   return clip({
