@@ -33,6 +33,7 @@ import { Mc_waterbottledrag, Symbol7 } from '../shared/prop-leaves.ts';
 import { bottompart, frontpart01, shasasd, sheepkupcopy, sidepart, tent } from '../shared/scenery-leaves.ts';
 import { Symbol34 } from '../shared/uncle-standing.ts';
 import { cowbucket, sheepbucketbucketcopy } from '../shared/water.ts';
+import { HAND, handCursor_level3 } from './hand.ts';
 import { later } from './later.ts';
 import { Mc_Sheepins3 } from './sheep.ts';
 import { objectall } from './table-cleared.ts';
@@ -184,24 +185,7 @@ export const Level3 = clip({
   layers: [
     place(bighandprog, { x: 893.4, y: 308.4, scale: 1.441, turn: 2.5 }).as('bighand'),
     ...copies,
-    place(
-      later(
-        'drop_swing',
-        'uncle2',
-        'drop_table',
-        'drop_bucket1',
-        'sheep',
-        'drop_baby2',
-        'duck',
-        'drop_wool1',
-        'uncle3',
-        'duck1',
-        'hen',
-        'drop_milk',
-        'drop_wool',
-      ),
-      { x: 915.9, y: -55.8, scale: 1.5 },
-    ).as('hand'),
+    place(handCursor_level3, HAND).as('hand'),
     place(
       hintBubble(
         later(
