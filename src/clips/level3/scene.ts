@@ -26,7 +26,6 @@ import {
   saucebowlcopy5,
   tablefold,
 } from '../shared/farm-props.ts';
-import { hintBubble } from '../shared/hint-bubble.ts';
 import { linkBar } from '../shared/link-bar.ts';
 import { bighandprog, hitarea } from '../shared/pointers.ts';
 import { Mc_waterbottledrag, Symbol7 } from '../shared/prop-leaves.ts';
@@ -34,6 +33,7 @@ import { bottompart, frontpart01, shasasd, sheepkupcopy, sidepart, tent } from '
 import { Symbol34 } from '../shared/uncle-standing.ts';
 import { cowbucket, sheepbucketbucketcopy } from '../shared/water.ts';
 import { HAND, handCursor_level3 } from './hand.ts';
+import { Mc_HintinS3, Mc_HintinS3uncle } from './hints.ts';
 import { later } from './later.ts';
 import { Mc_Sheepins3 } from './sheep.ts';
 import { objectall } from './table-cleared.ts';
@@ -186,88 +186,8 @@ export const Level3 = clip({
     place(bighandprog, { x: 893.4, y: 308.4, scale: 1.441, turn: 2.5 }).as('bighand'),
     ...copies,
     place(handCursor_level3, HAND).as('hand'),
-    place(
-      hintBubble(
-        later(
-          'blank',
-          'machine_u',
-          'banana_h',
-          'bun_u',
-          'spoon_h',
-          'spoon_u',
-          'bottle_h',
-          'glass_u',
-          'swing_h',
-          'cow_u',
-          'foodD_u',
-          'table_u',
-          'bucket_u',
-          'machine1_u',
-          'milk_u',
-          'sheep_u',
-          'woolR_u',
-          'duck_h',
-          'egg_h',
-          'duck_u',
-          'seed_h',
-          'wool1_u',
-          'uncle_h',
-          'egg1_h',
-          'duck1_h',
-          'duck11_h',
-          'hen_h',
-          'eggB_h',
-          'door_h',
-          'lamp_u',
-          'milk1_u',
-          'wool_u',
-        ),
-        { x: 0, y: 0, scale: 0.8 },
-        (game) => game.actHint(),
-      ),
-      { x: 162.6, y: 115.2, mirror: true },
-    ).as('hintU'),
-    place(
-      hintBubble(
-        later(
-          'blank',
-          'machine_u',
-          'banana_h',
-          'bun_u',
-          'spoon_h',
-          'spoon_u',
-          'bottle_h',
-          'glass_u',
-          'swing_h',
-          'cow_u',
-          'foodD_u',
-          'table_u',
-          'bucket_u',
-          'machine1_u',
-          'milk_u',
-          'sheep_u',
-          'woolR_u',
-          'duck_h',
-          'egg_h',
-          'duck_u',
-          'seed_h',
-          'wool1_u',
-          'uncle_h',
-          'egg1_h',
-          'duck1_h',
-          'duck11_h',
-          'hen_h',
-          'eggB_h',
-          'door_h',
-          'lamp_u',
-          'milk1_u',
-          'wool_u',
-        ),
-        { x: 0, y: 0, scale: 0.8 },
-        (game) => game.actHint(),
-      ),
-      { x: 564.5, y: 111.9 },
-    ).as('hintH'),
+    place(Mc_HintinS3uncle, { x: 162.6, y: 115.2, mirror: true }).as('hintU'),
+    place(Mc_HintinS3, { x: 564.5, y: 111.9 }).as('hintH'),
     ...linkBar(),
     ...targets,
     place(later('a'), { x: 400, y: 240, alpha: 0 })

@@ -71,14 +71,11 @@ export const water_juganil4copy = waterJug(place('_67', { x: -22, y: 22, scale: 
 export const water_juganil4copy2cvbgbg = waterJug();
 
 const banana = () => place(Mc_Banana_1, { x: 6, y: 2.3, scale: [0.729, 0.764], skew: [50.1, 42.2] });
+const secondBanana = () => place(Mc_Banana_1, { x: 22.9, y: 0.3, scale: 0.729, turn: 31.7 });
 const stalk = () => place('_419', { x: -8, y: -53, scale: 0.215 });
+export const twoBananas = () => [stalk(), banana(), secondBanana()];
 export const Mc_Bananabunch = prop(2, {
-  0: [
-    stalk(),
-    banana(),
-    place(Mc_Banana_1, { x: 22.9, y: 0.3, scale: 0.729, turn: 31.7 }),
-    place('Bitmap10', { x: -46.2, y: -21.6 }),
-  ],
+  0: [...twoBananas(), place('Bitmap10', { x: -46.2, y: -21.6 })],
   1: [stalk(), banana(), place(new Shape([{ path: ellipse(-12.4, 15.8, 30, 10), fill: 'rgba(0,0,0,0.302)' }]))],
 });
 

@@ -42,3 +42,5 @@ const openEyes = (raised: number) =>
 export const dadmaskcopy = portrait(0, [place(mc_uncleeyeblink, { x: 6.3, y: -20, scale: 0.64, held: 0 })]);
 export const dadmaskcopy2 = portrait(0, ...openEyes(0));
 export const mc_uncle02 = portrait(13.5, ...openEyes(13.5));
+/** He looks the other way. */
+export const dadmask = clip({ layers: [place(dadmaskcopy2, { mirror: true })] });
