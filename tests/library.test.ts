@@ -7,8 +7,8 @@ import { standIn } from '../tools/viewer/show.ts';
 
 const clips = Object.entries(library);
 
-/** These hold a place and draw nothing. */
-const EMPTY = ['MC_BtnFacebook', 'MC_BtnYouTube', 'Symbol87', 'handcursor', 'nose01'];
+/** These hold a place or take presses, and draw nothing. */
+const EMPTY = ['MC_BtnFacebook', 'MC_BtnYouTube', 'MC_OrvoURL', 'Symbol87', 'handcursor', 'hitarea', 'nose01'];
 
 // What the browser makes for the painter; nobody looks at the pixels here.
 // biome-ignore lint/complexity/useArrowFunction: it is called with new

@@ -124,6 +124,7 @@ export class Painter {
       this.snapshot(still, context, multiply(world, item.matrix), alpha);
       return;
     }
+    if (still instanceof Shape && still.unseen && context !== this.onePixel) return;
     const matrix = multiply(world, item.matrix, this.scratch);
     if (!(still instanceof Shape) && (!images.has(still.id) || outside(matrix, still, context.canvas))) return;
     context.setTransform(matrix[0], matrix[1], matrix[2], matrix[3], matrix[4], matrix[5]);

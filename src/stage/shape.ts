@@ -20,7 +20,11 @@ export class Shape {
   private paths: readonly Path2D[] | undefined;
   private fills: readonly (string | CanvasGradient | undefined)[] | undefined;
 
-  constructor(readonly outlines: readonly Outline[]) {}
+  constructor(
+    readonly outlines: readonly Outline[],
+    /** It takes presses and is never drawn. */
+    readonly unseen = false,
+  ) {}
 
   /** Draws with the context's transform and opacity. `scale` is how large the drawing is shown on the stage. */
   paint(context: CanvasRenderingContext2D, scale: number): void {

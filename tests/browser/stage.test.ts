@@ -43,6 +43,7 @@ test('whatever is drawn at all is hit, and a press goes to the frontmost clip th
           place(holder, { x: 10 }).as('closed'),
           box(60, '#000').within(half).as('masked'),
           box(0, '#000').set(0, { x: 80, turn: 90 }).as('turned'),
+          place(new stage.Shape([{ path: stage.rectangle(80, 0, 10, 10), fill: '#000' }], true)).as('unseen'),
         ],
       }),
     );
@@ -54,12 +55,12 @@ test('whatever is drawn at all is hit, and a press goes to the frontmost clip th
     names.set(screen.open.inner, 'inner');
     const at = (x: number) => names.get(screen.stage.at(x, 5)) ?? 'nothing';
     return {
-      pressed: [5, 15, 25, 45, 55, 62, 67, 75].map(at),
+      pressed: [5, 15, 25, 45, 55, 62, 67, 75, 85].map(at),
       covered: [screen.behind.covers(25, 5), screen.clear.covers(5, 5), screen.deaf.covers(25, 5)],
     };
   });
   assert.deepEqual(found, {
-    pressed: ['faint', 'nothing', 'behind', 'inner', 'closed', 'masked', 'nothing', 'turned'],
+    pressed: ['faint', 'nothing', 'behind', 'inner', 'closed', 'masked', 'nothing', 'turned', 'unseen'],
     covered: [true, false, true],
   });
 });

@@ -4,9 +4,9 @@ import { mc_fingercopy, mc_handcopy, mc_wave_2_handcursorcopy, mc_wave_handcurso
 
 // What points at things, and what tells where they may be put down.
 
-/** Too faint to be seen, yet it is hit. */
+/** Cannot be seen, yet it is hit. */
 export const pressArea = (x: number, y: number, width: number, height: number) =>
-  place(new Shape([{ path: rectangle(x, y, width, height), fill: 'rgba(0,0,0,0.008)' }]));
+  place(new Shape([{ path: rectangle(x, y, width, height), fill: '#000000' }], true));
 
 export const hitarea = clip({ layers: [pressArea(-82, -132, 164.1, 264.1)] });
 
