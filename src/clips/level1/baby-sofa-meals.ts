@@ -102,13 +102,17 @@ export const bodyBabymilkdrinksitinsofa = clip({
   },
 });
 
-/** After a last gulp the bottle sinks into her lap and is gone. */
+/** After a last gulp the bottle sinks into her lap, and from there to the table. */
 function lowering() {
   const { bottle, eyes, mouth, chin, face, rightForearm, leftForearm, body, rightArm, leftArm } = gulping();
   const lap = { x: -0.9, y: 75.8 };
   return [
     bottle.to(16, lap).during([0, 15]),
     place(Symbol31copy, { ...lap, once: 2 }).during([16]),
+    place('_122', { x: -35, y: 34.8, scale: [0.591, 0.63] })
+      .during([16])
+      .wait(16)
+      .to(23, { x: -72, y: 106, scale: 0.78 }),
     eyes,
     mouth.to(11, { dy: 0, scale: 0.97, held: 1 }),
     chin.to(6, { scaleY: 0.95 }).back(16),
