@@ -97,8 +97,8 @@ const forMirel = () => ({
     place('_180', { x: -57.1, y: -46.9, scale: 0.36 }),
   ],
   dress_h: [
-    place('_175', { x: 50.3, y: -23.9, scale: 0.537, mirror: true, turn: 37 }),
-    place('_176', { x: 57.2, y: -19.7, scale: 0.52, mirror: true, turn: 37 }),
+    place('_175', { x: 65, y: -16, scale: 0.7, mirror: true, turn: 37 }),
+    place('_176', { x: 74, y: -10.5, scale: 0.68, mirror: true, turn: 37 }),
   ],
   shoe_h: [
     place('_185', { x: -4, y: -44, scale: 0.361 }),
