@@ -24,6 +24,8 @@ export const words = {
   getReady: { lines: ['Hurray! Get ready!'], size: 18 },
   tractorOutside: { lines: ['I will be outside', 'with my big red tractor.'], size: 16, leading: 23 },
   ok: { lines: ['Ok'], size: 32 },
+  soCute: { lines: ['So cute'], size: 38 },
+  seeTheDucks: { lines: ['Let us see the ducks'], size: 24 },
   iAmReady: { lines: ['I am ready'], size: 28 },
   feedingMyDoll: {
     lines: ['Uncle, I am coming in two', 'minutes, I am busy feeding', 'my doll bottle milk'],

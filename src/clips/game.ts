@@ -21,6 +21,7 @@ export type SceneChild =
   | 'duck2'
   | 'duck3'
   | 'seed'
+  | 'basket2'
   | 'swing'
   | 'cow'
   | 'sheep'
@@ -31,6 +32,8 @@ export type SceneChild =
 interface Within {
   /** The patches of mud on the cow. */
   cow: { c1: Record<'m1' | 'm2' | 'm3' | 'm4', Clip> };
+  /** The ducklings in their nest. */
+  nest_d: Record<'d1' | 'd2', Clip>;
 }
 
 /** What clips call when an animation is over, by level. */

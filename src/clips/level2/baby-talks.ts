@@ -1,23 +1,13 @@
-import { clip, type Layer } from '../clip.ts';
 import { ends, type Scripts } from '../scripts.ts';
 import { Eyefrontblink, Eyefrontblinklookathat, Eyefrontblinklookatsheep } from '../shared/baby-eyes-front.ts';
-import { type Figure, figure, HANGING, HAT, HEAD, leftArm, rightArm, speaker, tilt } from '../shared/baby-figure.ts';
+import { figure, HANGING, HAT, HEAD, leftArm, rightArm, speaker, tilt } from '../shared/baby-figure.ts';
 import { CALM } from '../shared/baby-moods.ts';
-import { type Speech, speech, tex007copy } from '../shared/balloon.ts';
+import { ABOVE_HER, talk } from '../shared/baby-talks.ts';
+import { tex007copy } from '../shared/balloon.ts';
 import { reach } from '../shared/reach.ts';
 import { tex12, tex18 } from './baby-balloons.ts';
 
 // Mirel talks in the yard, seen from the front.
-
-interface Talk {
-  readonly frames: number;
-  readonly says: Speech;
-  readonly scripts?: Scripts;
-}
-
-/** `more` lies before her. */
-const talk = (parts: Figure, { frames, says, scripts = {} }: Talk, ...more: Layer[]) =>
-  clip({ frames, layers: [speech(says), ...more, ...HANGING.flatMap((part) => parts[part] ?? [])], scripts });
 
 const talks: Scripts[number] = (_, game) => {
   game.playSound('TalkSound', true);
@@ -101,12 +91,7 @@ export const bodyBabynormalthanku_L2 = talk(
   thankful,
   {
     frames: 58,
-    says: {
-      balloon: tex007copy,
-      pages: [{ page: 0, opens: [0, 8], closes: [49, 57] }],
-      small: { x: 120, y: -148.7, scale: 0.235, mirror: true },
-      large: { x: 252.7, y: -198.6, scale: 0.95 },
-    },
+    says: { balloon: tex007copy, pages: [{ page: 0, opens: [0, 8], closes: [49, 57] }], ...ABOVE_HER },
     scripts: {
       16: (_, game) => {
         game.playSound('ThanksSound');

@@ -1,8 +1,8 @@
 import { clip, place } from '../clip.ts';
 import { ends, lastPass, type Scripts } from '../scripts.ts';
 import { Eyefrontblinklookatbottle01 } from '../shared/baby-eyes-front.ts';
-import { DRESSED, figure, HAT, HEAD, leftArm, rightArm, tilt } from '../shared/baby-figure.ts';
-import { Symbol15 } from '../shared/effects.ts';
+import { figure, HAT, HEAD, leftArm, rightArm, tilt } from '../shared/baby-figure.ts';
+import { throwingSeed } from '../shared/baby-throws-seed.ts';
 import { saucebowlcopy2 } from '../shared/farm-props.ts';
 import { Mc_gardenshovelcopy } from '../shared/prop-leaves.ts';
 import { reach } from '../shared/reach.ts';
@@ -10,44 +10,14 @@ import { bushes, bushescopy } from './baby-props.ts';
 
 // Mirel works in the yard, seen from the front.
 
-/** She throws seed out of her bowl, twice. */
-function throwing() {
-  const parts = figure(HAT, Eyefrontblinklookatbottle01, 1);
-  for (const part of HEAD) parts[part].to(6, { dy: 1.6 }).to(11, { dy: -0.8 }).back(18);
-  parts.body.to(6, { scaleY: 0.99 }).to(11, { scaleY: 1.01 }).back(18);
-  reach(rightArm(parts), { 0: [36.7, 105.8] });
-  reach(leftArm(parts), {
-    0: [-31.9, 94.3],
-    6: [-19, 92.9],
-    11: [-30.7, 87.6],
-    13: [-34, 100],
-    15: [-42, 110],
-    18: [-54.8, 114],
-  });
-  parts.leftHand.poses({ 0: 7, 13: 2 });
-  return clip({
-    frames: 41,
-    layers: [
-      parts.leftHand,
-      place(Symbol15, { x: -100.9, y: 215.3 }).set(12, { once: 0 }).during([12, 39]),
-      parts.rightHand,
-      parts.leftForearm,
-      place(saucebowlcopy2, { x: 6.6, y: 102.8, scale: [0.629, 0.697] }).as('sauce1'),
-      parts.rightForearm,
-      ...[...HEAD, ...DRESSED].flatMap((part) => parts[part] ?? []),
-    ],
-    scripts: {
-      40: (baby, game) => {
-        if (lastPass(baby, game, 2)) game.seedDone();
-        else {
-          game.currentStep.seed.visible = true;
-          game.henShow = true;
-        }
-      },
-    },
-  });
-}
-export const bodyBabythrowseed = throwing();
+/** Twice. */
+export const bodyBabythrowseed = throwingSeed(saucebowlcopy2, 'left', (baby, game) => {
+  if (lastPass(baby, game, 2)) game.seedDone();
+  else {
+    game.currentStep.seed.visible = true;
+    game.henShow = true;
+  }
+});
 
 /** Where the end of the shovel's handle is, and how far it leans. */
 type Held = readonly [x: number, y: number, turn: number];

@@ -32,6 +32,7 @@ import { Mc_waterbottledrag, Symbol7 } from '../shared/prop-leaves.ts';
 import { bottompart, frontpart01, shasasd, sheepkupcopy, sidepart, tent } from '../shared/scenery-leaves.ts';
 import { Symbol34 } from '../shared/uncle-standing.ts';
 import { cowbucket, sheepbucketbucketcopy } from '../shared/water.ts';
+import { Mc_BabystandinS3position1 } from './baby-states.ts';
 import { HAND, handCursor_level3 } from './hand.ts';
 import { Mc_HintinS3, Mc_HintinS3uncle } from './hints.ts';
 import { later } from './later.ts';
@@ -197,26 +198,7 @@ export const Level3 = clip({
       .to(DUSK - 1, { alpha: 1 }),
     ...byTap,
     ...birds,
-    place(
-      later(
-        'look_hen',
-        'normal',
-        'normal_basket',
-        'put_egg',
-        'so_cute',
-        'throw_seed',
-        'look_uncle3',
-        'look_down',
-        'look_hen_basket',
-        'look_uncle_egg',
-        'shock',
-        'clap_hen',
-        'ok',
-        'ok_basket',
-        'end_laugh',
-      ),
-      { x: 430.6, y: 263.7, scale: 0.523 },
-    ).as('baby2'),
+    place(Mc_BabystandinS3position1, { x: 430.6, y: 263.7, scale: 0.523 }).as('baby2'),
     ...sheepPen,
     place(objectall, { x: 417.4, y: 267.5, scale: 0.9 }).as('all_obj').during([0, 0]),
     ...breakfast.map((thing) => thing.during([0, 0])),

@@ -1,0 +1,48 @@
+import { place } from '../clip.ts';
+import {
+  bodyBabycryhat,
+  bodyBabyhappyhat,
+  bodyBabynormalhat,
+  bodyBabysobbinghat,
+  bodyBabywatchtensehat,
+} from '../shared/baby-in-hat.ts';
+import { babyStates } from '../shared/baby-states.ts';
+import * as moods from './baby-moods.ts';
+import * as talks from './baby-talks.ts';
+import * as works from './baby-works.ts';
+
+/** Mirel by the hen house. */
+export const Mc_BabystandinS3position1 = babyStates(
+  [
+    ['', bodyBabynormalhat],
+    ['normal', bodyBabynormalhat],
+    ['watch', bodyBabyhappyhat],
+    ['cry', bodyBabycryhat],
+    ['tense', bodyBabywatchtensehat],
+    ['sob', bodyBabysobbinghat],
+    ['put_egg', works.bodyBabykeepinginbasket],
+    ['look_hen', moods.bodyBabynormallookathenhousecopy],
+    ['shock', works.bodyBabygettingshocked],
+    ['clap_hen', moods.bodyBabyclapingathouse],
+    ['so_cute', talks.bodyBabyclaping_so_cute],
+    ['throw_seed', works.bodyBabythrowseedst3],
+    ['normal_basket', moods.bodyBabynormalholdbasket],
+    ['look_hen_basket', moods.bodyBabynormallookathenhouse],
+    ['tense_basket', moods.bodyBabywatchtensewithbasket],
+    ['sob_basket', moods.bodyBabysobbingwithbasket],
+    ['look_uncle3', moods.bodyBabynormallookatUncle3_L3],
+    ['ok', talks.bodyBabynormallookatUncle3_ok_L3],
+    ['ok_basket', talks.bodyBabynormallookatUncle3_ok_L3copy],
+    ['end_laugh', moods.bodyBabylaughharttt],
+    ['look_uncle_egg', moods.bodyBabynormalholdbasket_look_uncle_L3],
+    ['look_down', moods.bodyBabynormallookbasketlook],
+    ['', talks.bodyBabynormallookatUncle3_ok_L3],
+    ['put_duckling', bodyBabynormalhat],
+    ['call_uncle', works.bodyBabycallinguncle],
+    ['laugh_hen', moods.bodyBabylaughathouse],
+    ['collect_egg', bodyBabynormalhat],
+    ['basket look', moods.bodyBabynormallookbasketlook],
+    ['', moods.bodyBabynormallookatfloor__L333],
+  ],
+  [place('_67', { x: -71, y: 161, scale: 0.588 }).during([0, 27])],
+);
