@@ -3,7 +3,7 @@ import { EYES, FAR_ARM, farArm, HEAD, nearArm, tilt, turned } from '../shared/ba
 import { reach } from '../shared/reach.ts';
 import { straw } from './baby-props.ts';
 
-/** Mirel holds out straw to the cow, who eats it out of her hands. */
+/** Mirel holds out straw to the cow, who takes it in two bites, on frames 23 and 89. */
 function feeding() {
   const baby = turned(EYES.plain, 0);
   const looking = turned(EYES.atUncle, 0);
@@ -16,8 +16,8 @@ function feeding() {
   reach(nearArm(baby), {
     0: [-5.8, 99.2],
     6: [-5.8, 99.2],
-    18: [-64, 43],
-    93: [-64, 43],
+    18: [-66, 34],
+    93: [-66, 34],
     106: 'rest',
   });
   reach(farArm(baby), {
@@ -37,10 +37,9 @@ function feeding() {
       baby.nearForearm,
       place(straw, { x: -55.1, y: 103.6, turn: 9 })
         .wait(6)
-        .to(18, { x: -113.9, y: 5.3, turn: 29.4 })
-        .wait(22)
-        .to(87, { x: -84, y: 24, scale: 0.4 })
-        .during([0, 87]),
+        .to(18, { x: -128, y: -10, turn: 29.4 })
+        .set(23, { x: -112, y: 5, scale: 0.65 })
+        .during([0, 88]),
       looking.farEye,
       looking.nearEye,
       ...HEAD.map((part) => baby[part]),

@@ -144,9 +144,9 @@ export const Mc_eggbasketcopy = clip({ layers: [place(Mc_eggbasket, { x: -0.6, y
 /** They lie where Mirel's throw drops them. */
 export const apple1 = clip({
   layers: [
-    place(APPLEDSDSDScopy, { x: -14.8, y: 9.4, scale: 0.365, mirror: true, turn: 12 }),
+    place(APPLEDSDSDScopy, { x: -14.8, y: 6.9, scale: 0.365, mirror: true, turn: 12 }),
     place(APPLEDSDSDScopy, { x: 14.3, y: 12.5, scale: 0.365, mirror: true, turn: 53.2 }),
-    place(APPLEDSDSDScopy, { x: 5.8, y: -13, scale: 0.365, mirror: true, turn: 30.5 }),
+    place(APPLEDSDSDScopy, { x: 5.8, y: -21, scale: 0.365, mirror: true, turn: 30.5 }),
   ],
 });
 
