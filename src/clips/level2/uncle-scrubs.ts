@@ -4,7 +4,7 @@ import { ends } from '../scripts.ts';
 import { spongecopy } from '../shared/prop-leaves.ts';
 import { Symbol82 } from '../shared/scenery-leaves.ts';
 import { mc_uncleeyeblinkclosemirel, mc_uncleeyeblinklookatmirel } from '../shared/uncle-face.ts';
-import { HANGS, stepping, workingUncle } from '../shared/uncle-working.ts';
+import { stepping, workingUncle } from '../shared/uncle-working.ts';
 
 // The uncle cleans the cow: with the brush, with soap and with the sponge.
 
@@ -28,9 +28,9 @@ const brushing = workingUncle({
     55: HIGH,
     60: [-15, -20, 30],
     65: [25, -12, 0],
-    74: HANGS.right,
+    74: 'rest',
   },
-  left: { 0: HANGS.left, 9: HANGS.left, 19: ON_HER_BACK, 55: ON_HER_BACK, 65: HANGS.left },
+  left: { 0: 'rest', 9: 'rest', 19: ON_HER_BACK, 55: ON_HER_BACK, 65: 'rest' },
   palms: { right: { 0: 10, 60: 0 }, left: { 14: 0, 60: 3 } },
   looks: [mc_uncleeyeblinklookatmirel, 19, 64],
   head: { 9: 0, 19: -8, 28: -14, 37: -6, 46: -14, 55: -6, 65: 0 },
@@ -96,7 +96,7 @@ const spraying = workingUncle({
     41: SPRAYS,
     47: SQUEEZED,
     54: SPRAYS,
-    62: HANGS.right,
+    62: 'rest',
   },
   holds: [
     place(
@@ -154,7 +154,7 @@ const rubbing = workingUncle({
     94: [10, -22, 30],
     100: [10, -22, 30],
   },
-  left: { 0: HANGS.left, 7: HANGS.left, 17: ON_HER_BACK, 84: ON_HER_BACK, 94: HANGS.left },
+  left: { 0: 'rest', 7: 'rest', 17: ON_HER_BACK, 84: ON_HER_BACK, 94: 'rest' },
   holds: [place(spongecopy, { x: 28, y: 11, scale: [0.74, 0.98], turn: 7 })],
   palms: { left: { 12: 0, 89: 3 } },
   looks: [mc_uncleeyeblinklookatmirel, 17, 93],

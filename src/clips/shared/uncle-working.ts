@@ -1,6 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
 import { clip, type Layer, type Placing, place } from '../clip.ts';
-import { type Arm, type Path, reach, type Stop } from './reach.ts';
+import { type Arm, type Path, reach } from './reach.ts';
 import { Symbol77 } from './scenery-leaves.ts';
 import { mc_uncleeyeblink } from './uncle-face.ts';
 import { standingUncle } from './uncle-standing.ts';
@@ -28,8 +28,6 @@ const leftArm = ({ leftArm, leftForearm, leftPalm }: Uncle): Arm => ({
   ],
   steady: true,
 });
-/** Where his wrists are at rest. */
-export const HANGS = { right: [37.8, -6.3], left: [-41.9, -14.4] } as const satisfies Record<string, Stop>;
 
 const NECK: Spot = [-3, -105];
 
@@ -42,7 +40,7 @@ interface Work {
   /** He holds it with both hands in front of him. */
   readonly both?: boolean;
   /** Which pictures his hands show. */
-  readonly palms?: Partial<Record<keyof typeof HANGS, Readonly<Record<number, number>>>>;
+  readonly palms?: Partial<Record<'right' | 'left', Readonly<Record<number, number>>>>;
   /** The eyes with which he looks at somebody meanwhile. */
   readonly looks: readonly [eyes: Definition, first: number, last: number];
   /** How far his head turns. */
