@@ -7,9 +7,12 @@ import {
   bodyBabywatchtensehat,
 } from '../shared/baby-in-hat.ts';
 import { babyStates } from '../shared/baby-states.ts';
+import { bodyBabycollectingeggs, bodyBabykeepingduckling } from './baby-errands.ts';
 import * as moods from './baby-moods.ts';
 import * as talks from './baby-talks.ts';
 import * as works from './baby-works.ts';
+
+const TO_NESTS = { x: 0.4, y: -51.3, pivot: [0, -0.3], scale: 1.02, mirror: true } as const;
 
 /** Mirel by the hen house. */
 export const Mc_BabystandinS3position1 = babyStates(
@@ -37,10 +40,10 @@ export const Mc_BabystandinS3position1 = babyStates(
     ['look_uncle_egg', moods.bodyBabynormalholdbasket_look_uncle_L3],
     ['look_down', moods.bodyBabynormallookbasketlook],
     ['', talks.bodyBabynormallookatUncle3_ok_L3],
-    ['put_duckling', bodyBabynormalhat],
+    ['put_duckling', place(bodyBabykeepingduckling, TO_NESTS)],
     ['call_uncle', works.bodyBabycallinguncle],
     ['laugh_hen', moods.bodyBabylaughathouse],
-    ['collect_egg', bodyBabynormalhat],
+    ['collect_egg', place(bodyBabycollectingeggs, TO_NESTS)],
     ['basket look', moods.bodyBabynormallookbasketlook],
     ['', moods.bodyBabynormallookatfloor__L333],
   ],

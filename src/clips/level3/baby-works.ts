@@ -72,9 +72,9 @@ function layingEggs() {
     0: [-45, 108],
     11: [-110, 150, 0, 14, -36],
     15: [-110, 150, 0, 14, -36],
-    25: [-57, 118.1],
+    25: 'rest',
   });
-  reach(rightArm(parts), { 0: [55.3, 112.9], 11: [25, 120, 0, 14, -36], 15: [25, 120, 0, 14, -36], 25: [55.3, 112.9] });
+  reach(rightArm(parts), { 0: 'rest', 11: [25, 120, 0, 14, -36], 15: [25, 120, 0, 14, -36], 25: 'rest' });
   parts.leftHand.poses({ 0: 7, 11: 2, 18: 0 });
   // They come towards us.
   const eggs = place(egg02, { x: -43, y: 124, scale: 1.2 })
@@ -101,7 +101,7 @@ function layingEggs() {
 }
 export const bodyBabykeepinginbasket = layingEggs();
 
-/** Her arm raised, she calls twice. */
+/** Her arm raised, she calls her uncle. */
 function calling() {
   const parts = figure(HAT, Eyefrontblinklookathat, 5);
   for (const part of HEAD) parts[part].set(0, tilt(8.2)[part]).to(7, tilt(12.1)[part]).to(15, tilt(8.2)[part]);
