@@ -57,10 +57,10 @@ export const words = {
   duckAside: { lines: ['Keep duck aside'], size: 18 },
   gettingDark: {
     lines: ["Oh! It's getting dark now.", 'We need to return home. Put', 'all the duck, ducklings and'],
-    size: 18,
+    size: 18.5,
     leading: 22,
   },
-  animalsRest: { lines: ['the hen in their pen. All the', 'animals need to rest now'], size: 18, leading: 22 },
+  animalsRest: { lines: ['the hen in their pen. All the', 'animals need to rest now'], size: 17.5, leading: 22 },
   goBack: { lines: ['Mirel lets go back'], size: 21 },
   tutorial1: {
     lines: [

@@ -59,7 +59,13 @@ import {
   table2,
   water_juganil4copy,
 } from './table-props.ts';
-import { Mc_UnclesittinginS3 } from './uncle-states.ts';
+import {
+  Mc_UnclesittinginS3,
+  Mc_uncleins3position1,
+  Mc_uncleins3position2,
+  Mc_uncleins3position3,
+  Mc_unclesitting,
+} from './uncle-states.ts';
 import {
   MC_wooldrag3,
   Mc_Bucket002,
@@ -138,7 +144,7 @@ const sheepPen = [
   place(Symbol17, { x: 49, y: 347.4 }).as('wool'),
   place(Mc_Sheepins3, { x: 60.6, y: 286.9 }).as('sheep'),
   place(sheepbucketbucketcopy, { x: 125.6, y: 342.8, scale: [1.251, 1.279] }).as('bucket_sheep'),
-  place(later('normal', 'look_mirel2'), { x: 60.6, y: 286.9 }).as('uncle5'),
+  place(Mc_unclesitting, { x: 60.6, y: 286.9 }).as('uncle5'),
   place(sheepkupcopy, { x: 94.3, y: 297.4 }).as('gate11'),
   place(Mc_Bucket002copy3, { x: 202.2, y: 286.1, scale: 0.67 }).as('bucket_wool'),
 ] as const;
@@ -202,7 +208,7 @@ export const Level3 = clip({
     ...sheepPen,
     place(objectall, { x: 417.4, y: 267.5, scale: 0.9 }).as('all_obj').during([0, 0]),
     ...breakfast.map((thing) => thing.during([0, 0])),
-    place(later('look_mirel2', 'normal', 'talk_mirel3', 'talk2', 'laugh'), {
+    place(Mc_uncleins3position3, {
       x: 337.2,
       y: 206.3,
       scale: 0.946,
@@ -219,10 +225,8 @@ export const Level3 = clip({
     place(Symbol15copy, { x: 430.2, y: 345.3, scale: 0.562 }).as('seed'),
     place(pigeatingapple, { x: 586.9, y: 207.6, scale: 0.352 }).as('pig'),
     place(apple1, { x: 546.5, y: 251.5 }).as('apple1'),
-    place(later('a', 'b', 'c', 'd', 'e'), { x: 315.4, y: 176.2, scale: 0.713, mirror: true })
-      .as('uncle4')
-      .during([0, 0]),
-    place(later('normal', 'put_bucket'), { x: 273.3, y: 176.2, scale: 0.713 }).as('uncle2').during([0, 0]),
+    place(Mc_uncleins3position1, { x: 315.4, y: 176.2, scale: 0.713, mirror: true }).as('uncle4').during([0, 0]),
+    place(Mc_uncleins3position2, { x: 273.3, y: 176.2, scale: 0.713 }).as('uncle2').during([0, 0]),
     ...cowPen,
     place('Bitmap4', { x: -50.5, y: -16.3, scale: 0.467 }),
     ...bySwing,

@@ -57,12 +57,13 @@ function meal(uncle: Uncle, last: number, dips: readonly Span[], done: Ending) {
 function eatingBun() {
   const uncle = diningUncle(3);
   const accelerating = (part: number) => part * (0.48 + 0.52 * part);
+  /** When he begins, what he has in his hand after the bite, and how far up he has to lift what there was. */
   const bun = [
-    [0, 4],
-    [79, 5],
-    [160, 1],
+    [0, 4, 0],
+    [79, 5, 8],
+    [160, 1, 16],
   ] as const;
-  for (const [r, bitten] of bun) {
+  for (const [r, bitten, higher] of bun) {
     const up = [r + 22, r + 33] as const;
     const down = [r + 41, r + 52] as const;
     bends(uncle, [r, r + 8], [r + 12, r + 22]);
@@ -76,14 +77,14 @@ function eatingBun() {
       .to(r + 16, { x: -14.6, y: -5.6 })
       .set(r + 17, { x: -16.3, y: -14.3, skew: [-51.2, -51.2] })
       .back(r + 22)
-      .away(up, down, { x: -28.9, y: -65.8, turn: -86.6 })
+      .away(up, down, { x: -28.9, y: -65.8 - higher, turn: -86.6 })
       .poses({ [r + 41]: bitten });
     bites(
       uncle,
       up,
       down,
       { x: -85.3, y: -48, scaleY: 0.93, skew: [-3.2, -0.2] },
-      { x: -54.6, y: -40.2, scale: [1.06, 1.04], skew: [-99.6, -97.2] },
+      { x: -54.6, y: -40.2 - 0.8 * higher, scale: [1.06, 1.04], skew: [-99.6 - 0.5 * higher, -97.2 - 0.5 * higher] },
     );
     for (const [opens, closes] of [
       [33, 42],

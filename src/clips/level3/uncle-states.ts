@@ -1,8 +1,20 @@
 import { place } from '../clip.ts';
-import { states } from '../families.ts';
+import { type State, states } from '../families.ts';
 import { hitarea } from '../shared/pointers.ts';
+import { Symbol120 } from '../shared/scenery-leaves.ts';
+import { mc_uncleeyeblinkclosemirel } from '../shared/uncle-face.ts';
+import {
+  laughing,
+  mc_unclestandlaugh,
+  mc_unclestandnormal,
+  mc_unclestandnormallookdown,
+  mc_unclestandtense,
+} from '../shared/uncle-standing.ts';
 import * as breakfast from './uncle-breakfast.ts';
+import { mc_unclekeepingbucket, mc_unclestandnormalwithbucket, mc_unclestandtensewithbucket } from './uncle-bucket.ts';
+import { unclesittingnormal, unclesittingnormallookH, unclesittingtense } from './uncle-by-sheep.ts';
 import { Mc_Unclebuneating, Mc_Uncledrinkingwater01copy, Mc_Unclesoupeating } from './uncle-meals.ts';
+import * as talks from './uncle-talks.ts';
 
 // The uncle at his places in the yard.
 
@@ -22,4 +34,54 @@ export const Mc_UnclesittinginS3 = states(
     place('_454', { x: -45, y: 2, scale: 0.555 }),
     place(hitarea, { x: -0.9, y: -136, scale: [0.936, 0.902] }).as('hit'),
   ],
+);
+
+const SPOT = { x: 0.5, y: 6.9 };
+const resting: State = ['', mc_unclestandnormal];
+const calmAndNot: readonly State[] = [
+  resting,
+  ['normal', mc_unclestandnormal],
+  ['tense', mc_unclestandtense],
+  ['laugh', mc_unclestandlaugh],
+];
+
+export const Mc_uncleins3position1 = states(calmAndNot, SPOT);
+
+/** By the cow. */
+export const Mc_uncleins3position2 = states(
+  [
+    ...calmAndNot,
+    ['normal_bucket', mc_unclestandnormalwithbucket],
+    ['tense_bucket', mc_unclestandtensewithbucket],
+    ['put_bucket', mc_unclekeepingbucket],
+  ],
+  SPOT,
+  [place('_67', { x: -46.5, y: 140.9, scale: [0.414, 0.526] }).during([0, 5])],
+);
+
+export const mc_unclestandlaughlookdown = laughing(mc_uncleeyeblinkclosemirel);
+
+/** Beside Mirel, in the evening. */
+export const Mc_uncleins3position3 = states(
+  [
+    ...calmAndNot,
+    ['look_mirel2', mc_unclestandnormallookdown],
+    ['talk_mirel2', talks.mc_unclestandtalk],
+    ['laugh_mirel2', mc_unclestandlaughlookdown],
+    ['talk_mirel3', talks.mc_unclestandtalkcopy],
+    ['talk2', talks.mc_unclestandtalk_go_back_L3],
+  ],
+  SPOT,
+  [place(Symbol120, { x: 4.1, y: 159.9 })],
+);
+
+/** By the sheep. */
+export const Mc_unclesitting = states(
+  [
+    ['', unclesittingnormal],
+    ['normal', unclesittingnormal],
+    ['tense', unclesittingtense],
+    ['look_mirel2', unclesittingnormallookH],
+  ],
+  { x: 0, y: 0.2 },
 );

@@ -13,6 +13,8 @@ type Span = readonly [first: number, last: number];
 interface Page {
   readonly page?: number;
   readonly opens: Span;
+  /** When the next text takes its place while the balloon stays open. */
+  readonly turns?: number | undefined;
   readonly closes?: Span;
 }
 
@@ -28,8 +30,9 @@ export interface Speech {
 export function speech({ balloon, pages, small, large }: Speech) {
   const away = { ...small, pivot: [-0.4, 0.4], alpha: 0 } as const;
   const shown = place(balloon, away);
-  for (const { page = 0, opens, closes } of pages) {
+  for (const { page = 0, opens, turns, closes } of pages) {
     shown.set(opens[0], { ...away, held: page }).to(opens[1], { ...large, alpha: 1 });
+    if (turns) shown.poses({ [turns]: page + 1 });
     if (closes) shown.wait(closes[0]).to(closes[1], away);
   }
   return shown.during(

@@ -37,7 +37,7 @@ const gripping = (...held: Layer[]) => [
   ...held,
   place('_432', { x: 1, y: -16, scale: 0.121 }),
 ];
-const bun = (bites: number) => place(buncopy, { x: 26.9, y: -3.7, scale: 1.728, turn: 159.6, held: bites });
+const bun = (bites: number, x = 26.9, y = -3.7) => place(buncopy, { x, y, scale: 1.728, turn: 159.6, held: bites });
 const spoon = () => place('_415', { x: 17.9, y: -9.7, scale: 0.265, turn: 60 });
 const soup = place(soup952, { x: 9.6, y: 34.6, scale: [0.162, 0.142], skew: [65, -115] }).cached(
   [-71, -56, 138, 71],
@@ -50,7 +50,8 @@ export const mc_unclerightpalm = poses(12, {
   2: place('_157', { x: -17, y: -21, scale: 0.207 }),
   3: gripping(bun(0)),
   4: gripping(bun(1)),
-  5: gripping(bun(2)),
+  // He holds the last piece by its end, or his fist would hide it.
+  5: gripping(bun(2, 32.5, -5.8)),
   6: gripping(spoon()),
   7: gripping(soup, spoon()),
   8: [],

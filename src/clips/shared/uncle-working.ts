@@ -19,8 +19,8 @@ const rightArm = ({ rightArm, rightForearm, rightPalm }: Uncle, held: readonly L
   ],
   steady: true,
 });
-const leftArm = ({ leftArm, leftForearm, leftPalm }: Uncle): Arm => ({
-  pieces: [leftArm, leftForearm, leftPalm],
+const leftArm = ({ leftArm, leftForearm, leftPalm }: Uncle, held: readonly Layer[]): Arm => ({
+  pieces: [leftArm, leftForearm, leftPalm, ...held],
   joints: [
     [-32.9, -83.2],
     [-32.5, -47],
@@ -37,6 +37,8 @@ interface Work {
   readonly left?: Path;
   /** What his right hand holds, as it would hang there. */
   readonly holds?: readonly Layer[];
+  /** What his left hand carries. */
+  readonly carries?: readonly Layer[];
   /** He holds it with both hands in front of him. */
   readonly both?: boolean;
   /** Which pictures his hands show. */
@@ -48,20 +50,21 @@ interface Work {
 }
 
 /** The uncle as he works where he stands. */
-export function workingUncle({ frames, right, left = {}, holds = [], both, palms = {}, looks, head = {} }: Work) {
+export function workingUncle(work: Work) {
+  const { frames, right, left = {}, holds = [], carries = [], both, palms = {}, looks, head = {} } = work;
   const uncle = standingUncle(mc_uncleeyeblink);
   const [eyes, first, last] = looks;
   const watching = standingUncle(eyes).eyes.during([first, last]);
   uncle.eyes.during([0, first - 1], [last + 1]);
   reach(rightArm(uncle, holds), right);
-  reach(leftArm(uncle), left);
+  reach(leftArm(uncle, carries), left);
   uncle.rightPalm.poses(palms.right ?? {});
   uncle.leftPalm.poses(palms.left ?? {});
   const heads = [uncle.eyes, watching, uncle.mouth, uncle.face];
   for (const [frame, dturn] of Object.entries(head)) {
     for (const part of heads) part.to(Number(frame), { dturn, about: NECK });
   }
-  const leftHand = [uncle.leftForearm, uncle.leftPalm];
+  const leftHand = [uncle.leftForearm, uncle.leftPalm, ...carries];
   const layers = [uncle.rightForearm, uncle.rightPalm, ...holds, uncle.rightArm, ...heads, uncle.body, uncle.leftArm];
   layers.splice(both ? 2 : layers.length, 0, ...leftHand);
   return clip({ frames, layers });
