@@ -3,7 +3,7 @@ import { states } from '../families.ts';
 import { ends } from '../scripts.ts';
 import { bodyBabynormalhat } from '../shared/baby-in-hat.ts';
 import { Symbol3 } from '../shared/scenery-leaves.ts';
-import { atTheWheel, Mc_blanktractor, onTheBack, Symbol27copy, standing, withBoth } from '../shared/tractor.ts';
+import { atTheWheel, drivingAway, Mc_blanktractor, onTheBack, standing, withBoth } from '../shared/tractor.ts';
 import {
   bodyBabybyebye,
   Mc_Unclesitintractorgoing,
@@ -34,11 +34,7 @@ export const tractorcomingin = clip({
   scripts: { 0: (tractor) => tractor.stop(), 69: ends('reachedFarm') },
 });
 
-export const goingbackLEVEL2 = clip({
-  frames: 60,
-  layers: [place(Symbol27copy, { x: 0, y: 4.5, pivot: [0, 4.5] }).to(59, { x: -480.9, y: -30.9, scale: 0.9 })],
-  scripts: { 59: ends('uncleGone2') },
-});
+export const goingbackLEVEL2 = drivingAway({ 59: ends('uncleGone2') });
 
 export const Mc_Tractorins2 = states(
   [

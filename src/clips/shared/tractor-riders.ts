@@ -1,6 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
 import { type Layer, place } from '../clip.ts';
-import { posed, prop, swaying } from '../families.ts';
+import { type Moves, posed, prop, swaying } from '../families.ts';
 import { Eyefrontblink } from './baby-eyes-front.ts';
 import { body, FROCK } from './baby-figure.ts';
 import { Symbol9, Symbol24 } from './baby-leaves.ts';
@@ -80,30 +80,37 @@ export const Babyface1copytractor = prop(3, {
 });
 
 /** Mirel waves goodbye. */
-export const bodyBabybyebye = body(
-  {
-    eyes: Eyefrontblink,
-    mouth: 1,
-    beats: [12, 24],
-    pose: (figure) =>
-      posed(figure, {
-        rightHand: { x: 111, y: 31.2, turn: 177.7, held: 2 },
-        rightForearm: { x: 67.6, y: 58, skew: [-112, -112] },
-        rightArm: { skew: [-57, -53.8] },
-      }),
-    moves: {
-      leftHand: { y: 117.4 },
-      rightHand: { x: 100.1, y: 18.6, turn: 139.8 },
-      leftForearm: { y: 70.6 },
-      rightForearm: { x: 69.6, y: 59.4, turn: -133.7 },
-      eyes: { dx: -5.5, dy: 0.5, turn: -4 },
-      mouth: { dx: -1.8, dy: 0.8, turn: -4 },
-      face: { x: -7.2, y: -80.6, turn: -4 },
-      body: { y: 63.9 },
-      rightArm: { skew: [-59.8, -56.5] },
-      leftArm: { y: 29.7 },
-      torso: { y: 41.1, scale: [1.18, 1.06] },
+const waving = (face: Moves<'face'>, leaning: Moves<'face'>) =>
+  body(
+    {
+      eyes: Eyefrontblink,
+      mouth: 1,
+      beats: [12, 24],
+      pose: (figure) =>
+        posed(figure, {
+          ...face,
+          rightHand: { x: 111, y: 31.2, turn: 177.7, held: 2 },
+          rightForearm: { x: 67.6, y: 58, skew: [-112, -112] },
+          rightArm: { skew: [-57, -53.8] },
+        }),
+      moves: {
+        leftHand: { y: 117.4 },
+        rightHand: { x: 100.1, y: 18.6, turn: 139.8 },
+        leftForearm: { y: 70.6 },
+        rightForearm: { x: 69.6, y: 59.4, turn: -133.7 },
+        eyes: { dx: -5.5, dy: 0.5, turn: -4 },
+        mouth: { dx: -1.8, dy: 0.8, turn: -4 },
+        ...leaning,
+        body: { y: 63.9 },
+        rightArm: { skew: [-59.8, -56.5] },
+        leftArm: { y: 29.7 },
+        torso: { y: 41.1, scale: [1.18, 1.06] },
+      },
     },
-  },
-  FROCK,
+    FROCK,
+  );
+export const bodyBabybyebye = waving({}, { face: { x: -7.2, y: -80.6, turn: -4 } });
+export const bodyBabybyebyecopy = waving(
+  { face: { x: -3.3, mirror: true } },
+  { face: { x: -10.5, y: -80.6, skew: [-4, 176] } },
 );

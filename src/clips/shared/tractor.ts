@@ -1,6 +1,7 @@
 import type { Definition } from '../../stage/index.ts';
 import { clip, type Layer, place, tint } from '../clip.ts';
 import { type Moves, poses, swaying } from '../families.ts';
+import type { Scripts } from '../scripts.ts';
 import {
   eng,
   Symbol28 as FirstWheel,
@@ -145,9 +146,12 @@ export const withBoth = (uncle: Definition, baby: Layer, held?: number) =>
   shaking(tractor({ held, riders: { uncle: atTheWheel(uncle), baby } }), [3, 6], 2.4, { ...SHAKE, baby: { dy: -3 } });
 
 /** Its engine is off. */
-export const standing = (held: number, riders: Layers) =>
+export const standing = (held: number, riders: Layers, load: Layers = {}) =>
   clip({
-    layers: Object.values({ ...tractor({ held, riders }), pipe: place('_385', { x: 67, y: -142, scale: 0.603 }) }),
+    layers: Object.values({
+      ...tractor({ held, riders, load }),
+      pipe: place('_385', { x: 67, y: -142, scale: 0.603 }),
+    }),
   });
 
 /** The uncle drives away. */
@@ -161,3 +165,10 @@ export const Symbol27copy = shaking(
   [4, 9],
   2,
 );
+
+export const drivingAway = (scripts: Scripts = {}) =>
+  clip({
+    frames: 60,
+    layers: [place(Symbol27copy, { x: 0, y: 4.5, pivot: [0, 4.5] }).to(59, { x: -480.9, y: -30.9, scale: 0.9 })],
+    scripts,
+  });
