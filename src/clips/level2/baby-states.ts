@@ -9,15 +9,8 @@ import {
   bodyBabysobbinghat,
   bodyBabywatchtensehat,
 } from '../shared/baby-in-hat.ts';
-import {
-  Mc_Swingblank,
-  Mc_Swingmirel,
-  Mc_Swingmirelnormal,
-  Mc_Swingmirelsobing,
-  Mc_Swingmireltense,
-} from '../shared/baby-on-swing.ts';
+import { swing } from '../shared/baby-on-swing.ts';
 import { babyStates, SPOT, silhouette } from '../shared/baby-states.ts';
-import { hitarea } from '../shared/pointers.ts';
 import * as front from './baby-front-moods.ts';
 import { bodyBaby34hurraytalk } from './baby-hurray.ts';
 import { Mc_Swingmirel_say_ok_LEVEL2, Mc_Swingmirelnormalcopy, Mc_Swingmirelthink } from './baby-on-swing.ts';
@@ -178,22 +171,9 @@ export const Mc_Babystanding34_Rposition9Level = babyStates(
   [shadow(-66, 161, [0.504, 0.419]).set(8, { y: 162, scale: [0.5, 0.42] })],
 );
 
-/** On the swing, from which she can be lifted while she sits still. */
-export const Mc_SwingLEVEL2 = states(
-  [
-    ['blank', Mc_Swingblank],
-    ['normal', Mc_Swingmirelnormal],
-    ['tense', Mc_Swingmireltense],
-    ['sob', Mc_Swingmirelsobing],
-    ['swing', Mc_Swingmirel],
-    ['think', Mc_Swingmirelthink],
-    ['ok', Mc_Swingmirel_say_ok_LEVEL2],
-    ['look_uncle2', Mc_Swingmirelnormalcopy],
-  ],
-  { x: 1.1, y: 9 },
-  [
-    place(hitarea, { x: 2.9, y: 26, scale: [0.409, 0.485] })
-      .as('hitS')
-      .during([1, 3]),
-  ],
+/** On the swing. */
+export const Mc_SwingLEVEL2 = swing(
+  ['think', Mc_Swingmirelthink],
+  ['ok', Mc_Swingmirel_say_ok_LEVEL2],
+  ['look_uncle2', Mc_Swingmirelnormalcopy],
 );

@@ -26,19 +26,10 @@ import {
 import { linkBar } from '../shared/link-bar.ts';
 import { bighandprog, gr_hand_cursor, hitarea } from '../shared/pointers.ts';
 import { Mc_gardenshovelcopy } from '../shared/prop-leaves.ts';
-import {
-  bottompart,
-  frontpart01,
-  grass2frgggh,
-  Landpatchcopy,
-  nmcykv,
-  sheepkupcopy,
-  sidepart,
-  tent,
-} from '../shared/scenery-leaves.ts';
+import { sheepkupcopy } from '../shared/scenery-leaves.ts';
 import { Symbol34 } from '../shared/uncle-standing.ts';
 import { cowbucket, sheepbucketbucketcopy } from '../shared/water.ts';
-import { cowFence, sheepkup1 } from '../shared/yard.ts';
+import { cowFence, HEN_HOUSE, henHouseBack, henHouseFront, pigFence, sheepkup1, sheepMeadow } from '../shared/yard.ts';
 import {
   Mc_Babystanding34_Rposition3,
   Mc_Babystanding34_Rposition5,
@@ -128,12 +119,10 @@ const henHouse = [
   place(Mc_Duckall, { x: 584.2, y: 327.6 }).as('duck'),
   place(door2, { x: 673.7, y: 311.7 }).as('door2'),
   place(door1, { x: 623.1, y: 281.9 }).as('door1'),
-  place(frontpart01, { x: 723.8, y: 310.6, scaleY: 0.99 }),
-  place(tent, { x: 722.5, y: 213.3 }),
+  place(henHouseFront, HEN_HOUSE),
   place(Mc_henall, { x: 745, y: 326.1 }).as('nest_h'),
   place(Mc_Duck, { x: 682.7, y: 294.5 }).as('nest_d'),
-  place(sidepart, { x: 655.8, y: 249.2 }),
-  place(bottompart, { x: 721.9, y: 303.1 }),
+  place(henHouseBack, HEN_HOUSE),
   place(pond, { x: 608.9, y: 446.5 }).as('pond'),
 ] as const;
 
@@ -141,33 +130,12 @@ const sheepPen = [
   place(sheepkup1, { x: 90.6, y: 361.1 }),
   place(Mc_Sheepins2, { x: 60.6, y: 286.9 }).as('sheep'),
   place(sheepbucketbucketcopy, { x: 125.6, y: 342.8, scale: [1.251, 1.279] }).as('bucket_sheep'),
-  ...(
-    [
-      [62, 318],
-      [100, 312],
-      [130, 330],
-      [75, 352],
-      [118, 356],
-    ] as const
-  ).map(([x, y]) => place(grass2frgggh, { x, y, scale: [0.3, 0.6] })),
-  place(Landpatchcopy, { x: -22.4, y: 331.5, scale: [0.377, 1.497], skew: [83.9, 26] }),
+  place(sheepMeadow),
   place(sheepkupcopy, { x: 94.3, y: 297.4 }).as('gate11'),
 ] as const;
 
 const pigPen = [
-  place('_255', { x: 455.3, y: 186, scale: [0.29, 0.259] }),
-  place('Bitmap33', { x: 457.3, y: 192.8, scale: 0.5 }),
-  place('_255', { x: 537, y: 235, scale: 0.347 }),
-  ...(
-    [
-      [573.7, 268.7],
-      [604.2, 265],
-      [636.8, 261],
-      [667.2, 257.8],
-    ] as const
-  ).map(([x, y]) => place(nmcykv, { x, y, scale: [0.937, 1.116] })),
-  place('_256', { x: 547, y: 233, scale: 0.594 }),
-  place('_256', { x: 546.9, y: 264.3, scale: 0.594 }),
+  place(pigFence),
   place(Mc_Pigins2, { x: 583.1, y: 206.1, scale: 0.352 }).as('pig1'),
   place(apple1, { x: 546.5, y: 251.5 }).as('apple1'),
   place('Bitmap29', { x: 453.9, y: 167.3, scale: 0.458 }),

@@ -29,14 +29,17 @@ import {
 import { linkBar } from '../shared/link-bar.ts';
 import { bighandprog, hitarea } from '../shared/pointers.ts';
 import { Mc_waterbottledrag, Symbol7 } from '../shared/prop-leaves.ts';
-import { bottompart, frontpart01, shasasd, sheepkupcopy, sidepart, tent } from '../shared/scenery-leaves.ts';
+import { shasasd, sheepkupcopy } from '../shared/scenery-leaves.ts';
 import { Symbol34 } from '../shared/uncle-standing.ts';
 import { cowbucket, sheepbucketbucketcopy } from '../shared/water.ts';
+import { cowFence, HEN_HOUSE, henHouseBack, henHouseFront, pigFence, sheepkup1, sheepMeadow } from '../shared/yard.ts';
 import { Mc_BabystandinS3position1 } from './baby-states.ts';
 import { HAND, handCursor_level3 } from './hand.ts';
 import { Mc_HintinS3, Mc_HintinS3uncle } from './hints.ts';
+import { bluepatch, light } from './lamp.ts';
 import { later } from './later.ts';
 import { Mc_Sheepins3 } from './sheep.ts';
+import { Mc_Swing } from './swing.ts';
 import { objectall } from './table-cleared.ts';
 import {
   bundrag,
@@ -59,6 +62,7 @@ import {
   table2,
   water_juganil4copy,
 } from './table-props.ts';
+import { Mc_Tractorins3 } from './tractor.ts';
 import {
   Mc_UnclesittinginS3,
   Mc_uncleins3position1,
@@ -79,6 +83,7 @@ import {
 
 /** The frame on which night has fallen. */
 const DUSK = 20;
+const LAMP = { x: 281.6, y: 84 } as const;
 
 const copies = [
   place(MC_egg_drag_L3, { x: 1205.3, y: 323.1 }).as('Degg'),
@@ -109,14 +114,14 @@ const targets = [
   place(hitarea, { x: 87.4, y: 200.7, scale: [0.902, 0.778], pivot: [0.1, 0.1] }).as('hitSheep'),
   place(hitarea, { x: 277.2, y: 174.5, scale: [0.902, 0.966] }).as('hitUncle2'),
   place(hitarea, { x: 349.2, y: 351.5, scale: [0.62, 0.321], pivot: [0.1, 0] }).as('hitBaskett'),
-  place(hitarea, { x: 484.5, y: 391.3, scale: [0.624, 0.293], pivot: [0.1, 0] }).as('hitduckk'),
+  place(hitarea, { x: 484.5, y: 365, scale: [0.624, 0.492] }).as('hitduckk'),
   place(hitarea, { x: 345.9, y: 382.7, scale: [0.827, 0.387], pivot: [1, 0.8] }).as('hithenv'),
   place(hitarea, { x: 680.9, y: 309.5, scale: [0.551, 0.238] }).as('hitEgg'),
   place(hitarea, { x: 64, y: 342.2, scale: [0.613, 0.294] }).as('hitPickWool'),
   place(hitarea, { x: 279.9, y: 83.3, scale: [0.427, 0.267] }).as('hitLamp'),
   place(hitarea, { x: 193.3, y: 235.9, scale: [0.329, 0.32] }).as('hitBucket2'),
   place(hitarea, { x: 293.3, y: 433.3, scale: [0.536, 0.32] }).as('hitBucket1'),
-  place(hitarea, { x: 726.5, y: 340.5, scale: [0.374, 0.564] }).as('hitDoor'),
+  place(hitarea, { x: 651, y: 306, scale: [1.12, 0.55], skew: [0, 20] }).as('hitDoor'),
   place(hitarea, { x: 745.8, y: 345.7, scale: [0.686, 0.404] }).as('hitHen'),
   place(hitarea, { x: 676.4, y: 300.9, scale: [0.686, 0.404] }).as('hitDuck1'),
   place(hitarea, { x: 586.3, y: 330.3, scale: [0.686, 0.404] }).as('hitDuck2'),
@@ -127,7 +132,8 @@ const targets = [
 const byTap = [
   place(Mc_Bucket002, { x: 295.4, y: 441.2, scale: 0.784 }).as('bucket'),
   place(saucebowlcopy4, { x: 244.1, y: 395.4, scale: [0.692, 0.767] }).as('bowl'),
-  place(Mc_Tap, { x: 148.1, y: 338.7, scale: 0.98 }).as('tap'),
+  place(Mc_Tap, { x: 148.1, y: 338.7, scale: 0.98, held: 0 }),
+  place('Bitmap34', { x: 19.9, y: 322.4, scale: 0.71 }),
 ] as const;
 
 const birds = [
@@ -141,11 +147,13 @@ const birds = [
 const sheepPen = [
   place(Mc_eggbasket, { x: 350.9, y: 349.8, scale: 1.143 }).as('basket2'),
   place(sheepmachine, { x: 223.4, y: 333.4, scale: 1.1 }).as('machineS'),
+  place(sheepkup1, { x: 90.6, y: 361.1 }),
   place(Symbol17, { x: 49, y: 347.4 }).as('wool'),
   place(Mc_Sheepins3, { x: 60.6, y: 286.9 }).as('sheep'),
   place(sheepbucketbucketcopy, { x: 125.6, y: 342.8, scale: [1.251, 1.279] }).as('bucket_sheep'),
   place(Mc_unclesitting, { x: 60.6, y: 286.9 }).as('uncle5'),
-  place(sheepkupcopy, { x: 94.3, y: 297.4 }).as('gate11'),
+  place(sheepMeadow),
+  place(sheepkupcopy, { x: 94.3, y: 297.4 }),
   place(Mc_Bucket002copy3, { x: 202.2, y: 286.1, scale: 0.67 }).as('bucket_wool'),
 ] as const;
 
@@ -175,16 +183,18 @@ const breakfast = [
 ] as const;
 
 const cowPen = [
-  place(later('a', 'b', 'c', 'd', 'e'), { x: 281.6, y: 84 }).as('lamp'),
+  place(light, LAMP).as('lamp'),
+  place(cowFence, { x: 212.1, y: 185.4 }),
   place(Cowins3, { x: 152.3, y: 155.5, scale: 0.367, mirror: true }).as('cow'),
+  place('Bitmap28', { x: 158, y: 196.2, scale: 0.344 }),
   place(cowbucket, { x: 244.9, y: 198.9, scale: 1.003, mirror: true }).as('bucket_cow'),
 ] as const;
 
 const bySwing = [
-  place(Mc_AppleBasket, { x: 359.6, y: 186.5, scale: 1.05 }).as('basket3'),
-  place(later('blank', 'swing', 'think', 'normal'), { x: 532.7, y: 101.8 }).as('swing'),
+  place(Mc_AppleBasket, { x: 359.6, y: 186.5, scale: 1.05, held: 0 }),
+  place(Mc_Swing, { x: 532.7, y: 101.8 }).as('swing'),
   place(tablefold, { x: 465.2, y: 132.2, scale: [0.329, 0.558], skew: [-9.5, -53.8] }).as('table1'),
-  place(Mc_strawbushes, { x: 489.3, y: 135.8, scale: 1.158 }).as('grass'),
+  place(Mc_strawbushes, { x: 489.3, y: 135.8, scale: 1.158, held: 0 }),
 ] as const;
 
 export const Level3 = clip({
@@ -197,7 +207,9 @@ export const Level3 = clip({
     place(Mc_HintinS3, { x: 564.5, y: 111.9 }).as('hintH'),
     ...linkBar(),
     ...targets,
-    place(later('a'), { x: 400, y: 240, alpha: 0 })
+    // The lamp shines through the night.
+    place(light, { ...LAMP, alpha: 0.85, held: 1 }).as('glow'),
+    place(bluepatch, { x: 400, y: 240, alpha: 0 })
       .as('light')
       .during([1])
       .wait(1)
@@ -216,22 +228,22 @@ export const Level3 = clip({
     }).as('uncle3'),
     place(door2, { x: 673.7, y: 311.7, pivot: [0.1, 0] }).as('door2'),
     place(door1, { x: 623.1, y: 281.9 }).as('door1'),
-    place(tent, { x: 722.5, y: 213.3 }),
-    place(frontpart01, { x: 723.7, y: 311.6 }),
+    place(henHouseFront, HEN_HOUSE),
     place(Mc_henallins3, { x: 745, y: 326.1 }).as('nest_h'),
     place(Mc_Duckins3, { x: 682.7, y: 294.5 }).as('nest_d'),
-    place(sidepart, { x: 655.8, y: 249.2 }),
-    place(bottompart, { x: 721.9, y: 303.1 }),
-    place(Symbol15copy, { x: 430.2, y: 345.3, scale: 0.562 }).as('seed'),
-    place(pigeatingapple, { x: 586.9, y: 207.6, scale: 0.352 }).as('pig'),
-    place(apple1, { x: 546.5, y: 251.5 }).as('apple1'),
+    place(henHouseBack, HEN_HOUSE),
+    place(Symbol15copy, { x: 430.2, y: 345.3, scale: 0.562 }),
+    place(pigFence),
+    place(pigeatingapple, { x: 586.9, y: 207.6, scale: 0.352 }),
+    place(apple1, { x: 546.5, y: 251.5 }),
+    place('Bitmap29', { x: 453.9, y: 167.3, scale: 0.458 }),
     place(Mc_uncleins3position1, { x: 315.4, y: 176.2, scale: 0.713, mirror: true }).as('uncle4').during([0, 0]),
     place(Mc_uncleins3position2, { x: 273.3, y: 176.2, scale: 0.713 }).as('uncle2').during([0, 0]),
     ...cowPen,
     place('Bitmap4', { x: -50.5, y: -16.3, scale: 0.467 }),
     ...bySwing,
-    place(pond, { x: 622.5, y: 449.4, scale: 0.939 }).as('pond'),
-    place(later('stop'), { x: 695.2, y: 153.3, scale: 0.495, mirror: true }).as('tractor'),
+    place(pond, { x: 622.5, y: 449.4, scale: 0.939, held: 0 }),
+    place(Mc_Tractorins3, { x: 695.2, y: 153.3, scale: 0.495, mirror: true }).as('tractor'),
     place('bg02', { x: -6.9, y: -3.7, scale: 1.02 }),
   ],
   scripts: {

@@ -1,9 +1,12 @@
 import type { Definition } from '../../stage/index.ts';
 import { clip, halo, type Layer, place } from '../clip.ts';
-import { type Moves, swaying } from '../families.ts';
+import { alike, type Moves, type State, states, swaying } from '../families.ts';
+import type { Scripts } from '../scripts.ts';
 import { Babycrysobing, Babyst4tense, Eyefrontblink } from './baby-eyes-front.ts';
-import { Babyface1, Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand } from './baby-front.ts';
+import { Babyface1, Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand, lipsing1 } from './baby-front.ts';
 import { Symbol123 } from './baby-leaves.ts';
+import { type Speech, speech } from './balloon.ts';
+import { hitarea } from './pointers.ts';
 import { Symbol92, swingplate, swingthread01, swingthread02 } from './prop-leaves.ts';
 
 // The swing in the yard, empty and with Mirel on it.
@@ -149,3 +152,54 @@ export const Mc_Swingmirel = clip({
     },
   },
 });
+
+const HEAD = ['eyes', 'mouth', 'face'] as const;
+/** Her head leans on her neck. */
+export const lean = (dturn: number) => ({ dturn, about: [0, 21] }) as const;
+export const tilt = (dturn: number) => alike(lean(dturn), ...HEAD);
+
+/** She says what a balloon shows. Her mouth talks from one frame to another, and `nod` moves the parts of her head. */
+export function speaking(
+  eyes: Definition,
+  [from, to]: readonly [from: number, to: number],
+  says: Pick<Speech, 'balloon' | 'pages'>,
+  nod: (part: Layer) => void,
+  scripts: Scripts = {},
+) {
+  const baby = {
+    ...onSwing(eyes, 1),
+    mouth: place(lipsing1, { x: -0.2, y: 14.1, scale: 0.3, held: 0 }).set(from, { synched: 0 }).set(to, { held: 0 }),
+  };
+  for (const part of HEAD) nod(baby[part]);
+  return clip({
+    frames: 45,
+    layers: [
+      speech({
+        ...says,
+        small: { x: 43.4, y: -14, scale: 0.08, mirror: true },
+        large: { x: 97.1, y: -23.7, scale: 0.34 },
+      }),
+      ...SWING_ORDER.map((part) => baby[part]),
+    ],
+    scripts,
+  });
+}
+
+/** The swing and who sits on it. She can be lifted off while she sits still. */
+export const swing = (...more: readonly State[]) =>
+  states(
+    [
+      ['blank', Mc_Swingblank],
+      ['normal', Mc_Swingmirelnormal],
+      ['tense', Mc_Swingmireltense],
+      ['sob', Mc_Swingmirelsobing],
+      ['swing', Mc_Swingmirel],
+      ...more,
+    ],
+    { x: 1.1, y: 9 },
+    [
+      place(hitarea, { x: 2.9, y: 26, scale: [0.409, 0.485] })
+        .as('hitS')
+        .during([1, 3]),
+    ],
+  );

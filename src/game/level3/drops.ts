@@ -34,6 +34,7 @@ export const drops: readonly DropRule<Child>[] = [
     on: 'unclesit.hit',
     // She may still be drinking.
     stop: ['DrinkSound'],
+    show: ['bottle'],
     go: { unclesit: 'drink', baby1: 'normal' },
     once: ['DrinkSound'],
   },
@@ -154,7 +155,7 @@ export const drops: readonly DropRule<Child>[] = [
     held: 'Dbucket',
     request: 'milk1_u',
     on: 'tractor',
-    hide: ['tractor.t2.egg', 'tractor.t2.wool', 'tractor.t2.baby', 'tractor.t2.uncle'],
+    hide: ['tractor.t2.wool'],
     go: { tractor: 'stop', uncle3: 'normal' },
     askU: 'wool_u',
   },

@@ -65,7 +65,14 @@ export const picks: readonly PickRule<Child>[] = [
     once: ['DoorClose'],
     askU: 'lamp_u',
   },
-  { press: 'hitLamp', request: 'lamp_u', go: { uncle3: 'normal', lamp: 1 }, once: ['SwichonSound'], askU: 'milk1_u' },
+  {
+    press: 'hitLamp',
+    request: 'lamp_u',
+    show: ['glow'],
+    go: { uncle3: 'normal', lamp: 1 },
+    once: ['SwichonSound'],
+    askU: 'milk1_u',
+  },
   {
     press: 'hitBucket1',
     request: 'milk1_u',

@@ -9,7 +9,7 @@ export const setting: Setting<Child> = {
   restless: true,
   hidden: [
     ...(['baby2', 'uncle2', 'uncle3', 'uncle4', 'uncle5', 'all_obj', 'duck', 'wool'] as const),
-    ...(['duck1', 'duck2', 'duck3', 'table1', 'table'] as const),
+    ...(['duck1', 'duck2', 'duck3', 'table1', 'table', 'glow'] as const),
   ],
   start: {
     go: {

@@ -17,8 +17,7 @@ export const endings: Level<Child>['endings'] = {
   soupUDone: eaten('U', { show: ['bowlU'], go: { bowlU: 3 } }),
   drinkHDone: { show: ['bottle'], go: { baby1: 'normal' } },
   drinkUDone: {
-    // The bottle too, if he was quicker than she.
-    show: ['glass', 'bottle'],
+    show: ['glass'],
     go: { unclesit: 'normal', baby1: 'normal', glass: 1, Dglass: 1 },
     after: { 15: { go: { unclesit: 'talk', baby1: 'look_uncle' } } },
   },
