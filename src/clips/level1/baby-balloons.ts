@@ -1,6 +1,6 @@
-import { adjust, clip, halo, type Placing, place } from '../clip.ts';
+import { clip, place } from '../clip.ts';
 import { type Saying, spoken } from '../shared/balloon.ts';
-import { textbox } from '../shared/scenery-leaves.ts';
+import { litTextbox, textbox } from '../shared/scenery-leaves.ts';
 
 // What Mirel says at home.
 
@@ -12,13 +12,10 @@ interface Balloon {
   baseline: number;
 }
 
-const shining = (placing: Placing) =>
-  place(textbox, placing).cached([-101, -61, 201, 111], halo([102, 0, 0], 5), adjust({ brightness: 39 }));
-
 /** A balloon with its tail at the lower right. */
 const saying = (say: Saying, { baseline, ...placing }: Balloon) =>
   clip({
-    layers: [place(spoken(say), { x: placing.x, y: baseline }), shining({ ...placing, mirror: true })],
+    layers: [place(spoken(say), { x: placing.x, y: baseline }), place(litTextbox, { ...placing, mirror: true })],
   });
 
 export const tex01 = clip({
@@ -31,7 +28,7 @@ export const tex01 = clip({
 export const tex02 = clip({
   layers: [
     place(spoken('sleepMyDoll'), { x: 1.5, y: -10, mirror: true }),
-    shining({ x: 1.5, y: 9.2, scale: [0.994, 1.079] }),
+    place(litTextbox, { x: 1.5, y: 9.2, scale: [0.994, 1.079] }),
   ],
 });
 export const tex07 = saying('thankYouUncle', { x: 21.6, y: 35.8, scale: [1.527, 1.56], baseline: 27 });

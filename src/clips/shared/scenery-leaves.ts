@@ -63,6 +63,7 @@ export const Symbol98 = leaf('_67', [0.248, 0.276]);
 export const tback = leaf('_382');
 export const tent = leaf('_373');
 export const textbox = leaf('_34_', [0.53, 0.506], { x: -99, y: -59 });
+export const litTextbox = leaf('_34_lit', [0.53, 0.506], { x: -105.4, y: -65.1 });
 export const ttent = leaf('_383', 1.01);
 export const Tween15 = leaf('_67', [0.795, 0.842], { skew: [0, -9.9] });
 export const Tween16 = leaf('_67', [0.795, 0.842], { skew: [0, -9.9] });
