@@ -164,15 +164,16 @@ export class Painter {
     } else if (content) {
       this.still(alone(content), context, view, 1);
     }
-    if (filters.length) {
-      const pixels = context.getImageData(0, 0, result.width, result.height);
-      for (const filter of filters) filter(pixels, scale);
-      // A canvas that was read is kept where the graphics chip cannot reach it.
-      const shown = canvas(result.width, result.height);
-      shown.putImageData(pixels, 0, 0);
-      return shown.canvas;
+    for (const filter of filters) {
+      context.save();
+      filter(context, scale);
+      context.restore();
     }
-    return result;
+    if (!filters.length) return result;
+    // A canvas that was read is kept where the graphics chip cannot reach it.
+    const shown = canvas(result.width, result.height);
+    shown.drawImage(result, 0, 0);
+    return shown.canvas;
   }
 
   private inside(region: Region, matrix: Matrix, x: number, y: number): boolean {
