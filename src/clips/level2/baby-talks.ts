@@ -1,8 +1,8 @@
 import { ends, type Scripts } from '../scripts.ts';
-import { Eyefrontblink, Eyefrontblinklookathat, Eyefrontblinklookatsheep } from '../shared/baby-eyes-front.ts';
+import { Eyefrontblinklookathat, Eyefrontblinklookatsheep } from '../shared/baby-eyes-front.ts';
 import { figure, HANGING, HAT, HEAD, leftArm, rightArm, speaker, tilt } from '../shared/baby-figure.ts';
 import { CALM } from '../shared/baby-moods.ts';
-import { ABOVE_HER, talk } from '../shared/baby-talks.ts';
+import { ABOVE_HER, answering, talk } from '../shared/baby-talks.ts';
 import { tex007copy } from '../shared/balloon.ts';
 import { reach } from '../shared/reach.ts';
 import { tex12, tex18 } from './baby-balloons.ts';
@@ -72,34 +72,10 @@ export const bodyBabynormaltalknowatergiven = talk(pitying(), {
   scripts: { 17: talks, 99: ends('noWaterGiven') },
 });
 
-/** Her hand on her heart, she looks up at her uncle. */
-function thanking() {
-  const parts = speaker(Eyefrontblink, [12, 46]);
-  const lookingUp = figure(HAT, Eyefrontblinklookathat, 1).eyes;
-  const leaning = tilt(7.4, 3.4);
-  for (const part of HEAD) parts[part].away([0, 8], [49, 57], leaning[part]);
-  lookingUp.away([0, 8], [49, 57], leaning.eyes);
-  reach(rightArm(parts), { 0: 'rest', 8: [35.9, 96.2], 49: [35.9, 96.2], 57: 'rest' });
-  parts.rightHand.poses({ 8: 10, 57: 0 });
-  // Her eyes move in a blink.
-  parts.eyes.from({ once: 1 }).during([0, 7], [57]);
-  lookingUp.from({ held: 1 }).set(49, { once: 1 }).during([8, 56]);
-  return [parts, lookingUp] as const;
-}
-const [thankful, lookingUp] = thanking();
-export const bodyBabynormalthanku_L2 = talk(
-  thankful,
-  {
-    frames: 58,
-    says: { balloon: tex007copy, pages: [{ page: 0, opens: [0, 8], closes: [49, 57] }], ...ABOVE_HER },
-    scripts: {
-      16: (_, game) => {
-        game.playSound('ThanksSound');
-      },
-      57: ends('mirelSaidThanx'),
-    },
-  },
-  lookingUp,
+export const bodyBabynormalthanku_L2 = answering(
+  { balloon: tex007copy, ...ABOVE_HER },
+  'ThanksSound',
+  'mirelSaidThanx',
 );
 
 /** She puts her hands together and asks. */

@@ -7,7 +7,10 @@ import {
   bodyBabywatchtensehat,
 } from '../shared/baby-in-hat.ts';
 import { babyStates } from '../shared/baby-states.ts';
+import { hitarea } from '../shared/pointers.ts';
+import * as breakfast from './baby-breakfast.ts';
 import { bodyBabycollectingeggs, bodyBabykeepingduckling } from './baby-errands.ts';
+import * as meals from './baby-meals.ts';
 import * as moods from './baby-moods.ts';
 import * as talks from './baby-talks.ts';
 import * as works from './baby-works.ts';
@@ -48,4 +51,27 @@ export const Mc_BabystandinS3position1 = babyStates(
     ['', moods.bodyBabynormallookatfloor__L333],
   ],
   [place('_67', { x: -71, y: 161, scale: 0.588 }).during([0, 27])],
+);
+
+/** Mirel behind the breakfast table. */
+export const Mc_Babystandintables3 = babyStates(
+  [
+    ['normal', breakfast.bodyBabynormalhatcopy2],
+    ['watch', breakfast.bodyBabyhappyhatcopy],
+    ['cry', breakfast.bodyBabycryhatcopy],
+    ['laugh', breakfast.bodyBabylaughhatcopy],
+    ['tense', breakfast.bodyBabywatchtensehatcopy],
+    ['sob', breakfast.bodyBabysobbinghatcopy],
+    ['clap', breakfast.bodyBabyclapinghatcopy2],
+    ['drink', meals.bodyBabywaterdrinkcopy],
+    ['remove_bottle', meals.bodyBabywaterremove],
+    ['banana', meals.bodyBabyeatingbanana],
+    ['soup', meals.bodyBabysoupeating],
+    ['ok', breakfast.bodyBabynormal_say_ok_L3copy],
+    ['look_uncle', breakfast.bodyBabynormal_look_uncle_L3copy],
+  ],
+  [
+    place(hitarea, { x: -8, y: -103.1, scale: [1.302, 1.179] }).as('hit1'),
+    place('_67', { x: -72, y: 162, scale: 0.595 }),
+  ],
 );

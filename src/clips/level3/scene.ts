@@ -33,11 +33,10 @@ import { shasasd, sheepkupcopy } from '../shared/scenery-leaves.ts';
 import { Symbol34 } from '../shared/uncle-standing.ts';
 import { cowbucket, sheepbucketbucketcopy } from '../shared/water.ts';
 import { cowFence, HEN_HOUSE, henHouseBack, henHouseFront, pigFence, sheepkup1, sheepMeadow } from '../shared/yard.ts';
-import { Mc_BabystandinS3position1 } from './baby-states.ts';
+import { Mc_BabystandinS3position1, Mc_Babystandintables3 } from './baby-states.ts';
 import { HAND, handCursor_level3 } from './hand.ts';
 import { Mc_HintinS3, Mc_HintinS3uncle } from './hints.ts';
 import { bluepatch, light } from './lamp.ts';
-import { later } from './later.ts';
 import { Mc_Sheepins3 } from './sheep.ts';
 import { Mc_Swing } from './swing.ts';
 import { objectall } from './table-cleared.ts';
@@ -171,7 +170,7 @@ const breakfast = [
   place(Mc_bunplate, { x: 418.4, y: 261.9, scale: 0.997 }).as('plate'),
   place(Mc_UnclesittinginS3, { x: 316.4, y: 251.6, scale: 0.614, pivot: [0.1, 0] }).as('unclesit'),
   place(Symbol7, { x: 414.5, y: 316.8, scale: 0.393, pivot: [0.1, 0.3] }).as('table'),
-  place(later('banana', 'soup', 'drink', 'normal', 'look_uncle', 'ok', 'watch', 'tense', 'sob'), {
+  place(Mc_Babystandintables3, {
     x: 420.4,
     y: 213.3,
     scale: 0.393,

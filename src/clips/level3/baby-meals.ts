@@ -1,0 +1,131 @@
+import { clip, Mask, place, rectangle } from '../clip.ts';
+import { poses } from '../families.ts';
+import { ends, type Scripts } from '../scripts.ts';
+import { Eyefrontblinklookatbottle01 } from '../shared/baby-eyes-front.ts';
+import { figure, HAT, HEAD, leftArm } from '../shared/baby-figure.ts';
+import { drinking, eating, gripping, LAP, lowering } from '../shared/baby-meals.ts';
+import { Symbol32copy } from '../shared/prop-leaves.ts';
+import { type Path, reach } from '../shared/reach.ts';
+import { breakfastTable } from './baby-breakfast.ts';
+import { mashedbananabowlcopy } from './table-props.ts';
+
+// Mirel has breakfast: a banana, soup, and a bottle of water.
+
+const BITTEN = [
+  'M-20 34V-14Q-14-10-8-13Q-2-9 3-13Q9-9 20-14V34Z',
+  'M-20 34V-8H-7Q-3-3 0-6Q4-2 8-8H20V34Z',
+  'M-20 34V-6H-10L-7 0Q-3 4 0 1Q4 5 8 0L10-6H20V34Z',
+];
+const peeled = () => place('_427', { x: -18, y: -31, scale: 0.348 });
+/** Whole, and after each bite. */
+export const banana = poses(4, {
+  0: peeled(),
+  ...Object.fromEntries(BITTEN.map((left, i) => [i + 1, peeled().within(new Mask(left))])),
+});
+
+/** She chews from a frame to another, on each of these spans. */
+const heard = (sound: 'EatSound' | 'EatSound1', chewing: readonly (readonly [first: number, last: number])[]) => {
+  const scripts: Record<number, Scripts[number]> = {};
+  for (const [first, last] of chewing) {
+    scripts[first] = (_, game) => {
+      game.playSound(sound);
+    };
+    scripts[last] = (_, game) => game.stopSound(sound);
+  }
+  return scripts;
+};
+
+/** The less is left, the higher it has to go. */
+const BITES = { 0: 0, 54: 14, 108: 19 };
+export const bodyBabyeatingbanana = clip({
+  frames: 170,
+  layers: [
+    breakfastTable(),
+    ...eating(HAT, {
+      food: place(banana, { x: -30, y: 56, scale: 0.9, turn: -9.3 }).poses({ 0: 0, 13: 1, 67: 2, 121: 3 }),
+      rest: [-48, 78],
+      bites: BITES,
+      ends: 157,
+    }),
+  ],
+  scripts: {
+    ...heard(
+      'EatSound',
+      Object.keys(BITES).map((bite) => [Number(bite) + 17, Number(bite) + 49]),
+    ),
+    169: ends('bananaDone'),
+  },
+});
+
+/** Her hands with the bottle, and as they let go of it. */
+export const Symbol31copy2 = clip({ layers: [...gripping(), place('_426', { x: -35, y: -41, scale: 0.587 })] });
+export const Symbol31copy3 = clip({
+  frames: 11,
+  layers: [...gripping(), place(Symbol32copy, { x: -0.7, alpha: 0.781 }).wait(2).to(9, { alpha: 0 })].map((layer) =>
+    layer.during([2, 9]),
+  ),
+});
+
+export const bodyBabywaterdrinkcopy = clip({
+  frames: 13,
+  layers: [breakfastTable(), ...drinking(HAT, Symbol31copy2)],
+  scripts: {
+    12: (gulp, game) => {
+      gulp.stop();
+      game.stopSound('DrinkSound');
+      game.currentStep.baby1.gotoAndStop('remove_bottle');
+    },
+  },
+});
+export const bodyBabywaterremove = clip({
+  frames: 24,
+  layers: [breakfastTable(), ...lowering(HAT, Symbol31copy2, [place(Symbol31copy3, { ...LAP, once: 2 })])],
+  scripts: { 23: ends('drinkHDone') },
+});
+
+const SPOONFULS = [0, 80, 160];
+
+/** Into the bowl, to her mouth and back. */
+function eatingSoup() {
+  const parts = figure(HAT, Eyefrontblinklookatbottle01, 1);
+  const { leftHand, rightHand, leftForearm, rightForearm, eyes, mouth, face, body, rightArm, leftArm: sleeve } = parts;
+  const bowl = place(mashedbananabowlcopy, { x: -10.2, y: 103.7, scale: 0.515, pivot: [-11.2, 5], held: 0 });
+  const inSoup = new Mask(undefined);
+  const way: Record<number, Path[number]> = {};
+  const [empty, full] = [13, 14];
+  leftHand.from({ held: empty });
+  for (const [i, r] of SPOONFULS.entries()) {
+    for (const part of HEAD)
+      parts[part].away([r, r + 9], [r + 15, r + 21], { dy: 5 }).away([r + 21, r + 29], [r + 38, r + 47], { dy: 8.7 });
+    for (const part of [rightHand, rightForearm]) part.away([r, r + 9], [r + 15, r + 21], { dy: 2.5 });
+    body.away([r, r + 9], [r + 15, r + 21], { scaleY: 0.99 });
+    mouth.poses({ [r + 29]: 8, [r + 38]: 1 });
+    for (const chews of [47, 63])
+      mouth
+        .wait(r + chews)
+        .to(r + chews + 8, { scaleX: 0.87 })
+        .back(r + chews + 16);
+    way[r] = way[r + 47] = [-55, 58, -43];
+    way[r + 9] = [-50, 62, -25];
+    way[r + 15] = [-46, 74, -25];
+    way[r + 21] = [-55, 58, -50];
+    way[r + 29] = way[r + 38] = [-26, 66, -116];
+    leftHand.poses({ [r + 15]: full, [r + 38]: empty });
+    inSoup.outline(r + 9, rectangle(-150, -100, 300, 192)).outline(r + 21, undefined);
+    bowl.poses({ [r + 21]: i + 1 });
+  }
+  reach({ ...leftArm(parts), steady: true }, way);
+  const layers = [leftHand.within(inSoup), rightHand, leftForearm, rightForearm, eyes, mouth, face, bowl];
+  return [...layers, breakfastTable(), body, rightArm, sleeve];
+}
+export const bodyBabysoupeating = clip({
+  frames: 240,
+  layers: eatingSoup(),
+  scripts: {
+    ...heard(
+      'EatSound1',
+      SPOONFULS.map((spoonful) => [spoonful + 47, spoonful + 78]),
+    ),
+    239: ends('soupHDone'),
+  },
+});
