@@ -65,8 +65,8 @@ export function init() {
   const ads = new Ads(shell, adPlugin, checkConnection, loadAssets, () => game);
 
   async function loadAssets() {
-    const load = async (asset: Asset) => {
-      await loadAsset(pictures, sounds, asset);
+    const load = async (asset: Asset, signal: AbortSignal) => {
+      await loadAsset(pictures, sounds, asset, signal);
       if (asset.id === 'WelcomeSound') await sounds.prepare(asset.id);
     };
     await loadAll(await loadManifest(), load, (done) => {

@@ -2,55 +2,51 @@ import type { Gallery } from './gallery.ts';
 import type { SoundPlayer } from './sound.ts';
 
 const CONNECTIONS = 20;
+/** Where nothing arrives for so long, nothing will. */
+const SILENCE = 15_000;
+/** How long to wait before what failed is tried again. */
+const PAUSES = [300, 1000, 4000, 10_000];
 
-/**
- * Loads all items, some at a time, and tells the part done, from 0 to 1. An item that fails twice counts as done: a
- * missing picture or sound must not keep the game from starting.
- */
-export async function loadAll<T>(
-  items: readonly T[],
-  load: (item: T) => Promise<void>,
-  progress: (done: number) => void,
-) {
-  const waiting = items.values();
-  let done = 0;
-  let giveUp = () => {};
+type Load<T> = (item: T, signal: AbortSignal) => Promise<void>;
+
+/** Tries each item once, some at a time. Gives back those that failed, and why. */
+async function tryAll<T>(items: IterableIterator<T>, load: Load<T>, loaded: () => void): Promise<Map<T, unknown>> {
+  const failed = new Map<T, unknown>();
+  const control = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const stalled = new Promise<void>((resolve) => {
-    giveUp = resolve;
-  });
-  // Files that come later are still used.
-  const wait = () => {
+  const listen = () => {
     clearTimeout(timer);
-    timer = setTimeout(giveUp, LATE);
+    timer = setTimeout(() => control.abort(), SILENCE);
   };
-  wait();
+  listen();
   const worker = async () => {
-    for (const item of waiting) {
-      await persist(() => load(item)).catch((error) => console.warn(String(error)));
-      done += 1;
-      progress(done / items.length);
-      wait();
+    for (const item of items) {
+      await load(item, control.signal).then(loaded, (error) => failed.set(item, error));
+      listen();
     }
   };
-  await Promise.race([stalled, Promise.all(Array.from({ length: CONNECTIONS }, worker))]);
+  await Promise.all(Array.from({ length: CONNECTIONS }, worker));
   clearTimeout(timer);
+  return failed;
 }
 
-const LATE = 30_000;
-const PAUSES = [0, 1000, 2000, 4000, 8000];
-const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
-async function persist(load: () => Promise<void>) {
-  for (const ms of PAUSES) {
-    try {
-      return await load();
-    } catch (error) {
-      // Only a failing network is worth the wait.
-      if (ms && !(error instanceof TypeError)) throw error;
-      await pause(ms);
-    }
+/**
+ * Loads all items and tells the part done, from 0 to 1. What fails is tried again after the others. In the end it counts
+ * as done: a missing picture or sound must not keep the game from starting.
+ */
+export async function loadAll<T>(items: readonly T[], load: Load<T>, progress: (done: number) => void) {
+  let done = 0;
+  const count = () => progress(++done / items.length);
+  let failed = await tryAll(items.values(), load, count);
+  for (const pause of PAUSES) {
+    if (!failed.size) return;
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    failed = await tryAll(failed.keys(), load, count);
   }
-  return load();
+  for (const error of failed.values()) {
+    console.warn(String(error));
+    count();
+  }
 }
 
 export interface Asset {
@@ -58,25 +54,21 @@ export interface Asset {
   readonly id: string;
 }
 
-export async function fetchFile(src: string) {
-  const response = await fetch(src);
-  if (!response.ok) throw new Error(`${src} could not be loaded: ${response.status}`);
-  return response;
-}
-
 /** The list of all files. Without it there is no game, so it is asked for until it comes. */
 export async function loadManifest(): Promise<readonly Asset[]> {
-  try {
-    return (await (await fetchFile('manifest')).json()).manifest;
-  } catch (error) {
-    console.warn(String(error));
-    await new Promise((resolve) => setTimeout(resolve, 2000));
-    return loadManifest();
-  }
+  let assets: readonly Asset[] | undefined;
+  const load: Load<string> = async (src, signal) => {
+    assets = (await (await fetch(src, { signal })).json()).manifest;
+  };
+  while (!assets) await loadAll(['manifest'], load, () => {});
+  return assets;
 }
 
-export async function loadAsset(pictures: Gallery, sounds: SoundPlayer, { src, id }: Asset) {
-  const file = await fetchFile(src);
+export async function loadAsset(pictures: Gallery, sounds: SoundPlayer, { src, id }: Asset, signal: AbortSignal) {
+  const file = await fetch(src, { signal });
+  // Asking again would not help.
+  if (file.status === 404) return console.warn(`There is no ${src}`);
+  if (!file.ok) throw new Error(`${src} could not be loaded: ${file.status}`);
   if (src.startsWith('sounds/')) await sounds.add(id, await file.arrayBuffer());
   else pictures.add(id, await file.blob());
 }

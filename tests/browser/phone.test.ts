@@ -40,10 +40,7 @@ test('on a phone nothing sticks or falls silent: turned, paused, asleep, with a 
   assert.equal(await page.locator('#progress_count').innerText(), 'Loading...');
   await page.clock.fastForward(5000);
   await page.waitForFunction(() => 'game' in window);
-  assert.deepEqual(warnings.sort(), [
-    'Error: images/_1.png could not be loaded: 404',
-    'Error: sounds/ClickSound.mp3 could not be loaded: 404',
-  ]);
+  assert.deepEqual(warnings.sort(), ['There is no images/_1.png', 'There is no sounds/ClickSound.mp3']);
 
   const canvas = page.locator('#canvas');
   assert.deepEqual([await canvas.getAttribute('width'), await canvas.getAttribute('height')], ['1920', '1080']);

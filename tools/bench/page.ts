@@ -3,7 +3,7 @@ import { Level1 } from '../../src/clips/level1/scene.ts';
 import { Welcome } from '../../src/clips/screens/title.ts';
 import { Gallery } from '../../src/stage/gallery.ts';
 import { type Definition, Stage } from '../../src/stage/index.ts';
-import { type Asset, fetchFile, loadAll, loadManifest } from '../../src/stage/preload.ts';
+import { type Asset, loadAll, loadManifest } from '../../src/stage/preload.ts';
 import { standIn } from '../viewer/show.ts';
 
 const scenes: Readonly<Record<string, Definition>> = { Welcome, Level1 };
@@ -38,7 +38,7 @@ function record(context: CanvasRenderingContext2D, tick: () => void) {
 async function loadPictures(definition: Definition) {
   const gallery = new Gallery();
   const pictures = (await loadManifest()).filter(({ src }) => src.startsWith('images/'));
-  const load = async ({ src, id }: Asset) => gallery.add(id, await (await fetchFile(src)).blob());
+  const load = async ({ src, id }: Asset) => gallery.add(id, await (await fetch(src)).blob());
   await loadAll(pictures, load, () => {});
   await gallery.prepare([definition]);
 }
