@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
-import { type AdKind, newPage } from '../src/game/shell.ts';
+import { type AdKind, isHeard, newPage } from '../src/game/shell.ts';
 import { Ads } from '../src/shell/ads.ts';
 
 type Callback = (text: string) => void;
@@ -19,7 +19,11 @@ function setUp(t: TestContext) {
   const phone = { online: true };
   const note = (what: string) => () => void log.push(what);
   const ads = new Ads(
-    { page, mute: note('mute'), unmute: note('unmute'), showBlackPatch: (value) => log.push(`cover ${value}`) },
+    {
+      page,
+      updateSound: () => log.push(isHeard(page) ? 'sound' : 'silence'),
+      showBlackPatch: (value) => log.push(`cover ${value}`),
+    },
     () => plugin,
     () => phone.online,
     note('preload'),
@@ -158,7 +162,7 @@ test('a closed rewarded advertisement gives the sound back and loads the next af
   const { ads, answer, news, wait } = ready(t);
   ads.showAd('reward');
   answer('show reward', 'closed');
-  assert.deepEqual(news(), ['unlock', 'show reward', 'unmute']);
+  assert.deepEqual(news(), ['unlock', 'show reward', 'sound']);
   wait(19_999);
   assert.deepEqual(news(), []);
   wait(1);

@@ -1,50 +1,40 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Game, Page, Shell } from '../src/game/shell.ts';
-import { checkOrientation, onPause, onResume, onTap } from '../src/shell/lifecycle.ts';
+import { afterEach, mock, test } from 'node:test';
+import type { Page } from '../src/game/shell.ts';
+import { checkOrientation, followApp, onTap } from '../src/shell/lifecycle.ts';
+import { startGame, startLevel } from './playing.ts';
 
-/** A page in play, whose game pauses and goes on as the real one does. */
-function setUp(state: Partial<Page>) {
-  const page = { isSound: true, Paused: false, active: true, isAdPlaying: false, lockGame: null, ...state };
-  const seen = { heard: page.isSound, covered: false };
-  const shell = {
-    page,
-    playSound: () => ({ volume: 1, stop() {} }),
-    mute: () => {
-      seen.heard = false;
-    },
-    unmute: () => {
-      seen.heard = true;
-    },
-    showBlackPatch: (value: 1 | 2) => {
-      seen.covered = value === 2;
-    },
-  } as unknown as Shell;
-  const game = {
-    callPause() {
-      page.Paused = true;
-      shell.showBlackPatch(2);
-    },
-    callUnpause() {
-      page.Paused = false;
-      if (page.isSound && !page.isAdPlaying && !page.lockGame) shell.unmute();
-    },
-  } as Game;
-  const events = {
-    pause: () => onPause(shell, game),
-    resume: () => onResume(shell),
-    tap: () => onTap(shell, game),
-    upright: () => checkOrientation(shell, true),
-    flat: () => checkOrientation(shell, false),
-    adCloses: () => {
-      page.isAdPlaying = false;
+afterEach(() => mock.timers.reset());
+
+/** The game in an app that tells of events a little before it is ready for what follows. */
+function inApp({ game, heard, asked }: ReturnType<typeof startGame>) {
+  const { shell } = game;
+  const app = new EventTarget();
+  Object.assign(globalThis, { document: app, window: { adPlugin: {} } });
+  followApp(shell, game);
+  return {
+    look: () => ({
+      heard: heard(),
+      covered: asked.findLast((what) => what.startsWith('showBlackPatch')) === 'showBlackPatch 2',
+    }),
+    events: {
+      pause: () => app.dispatchEvent(new Event('pause')),
+      /** Comes back and goes again at once. */
+      peep: () => app.dispatchEvent(new Event('resume')) && app.dispatchEvent(new Event('pause')),
+      resume: () => app.dispatchEvent(new Event('resume')),
+      tap: () => onTap(shell, game),
+      upright: () => checkOrientation(shell, true),
+      flat: () => checkOrientation(shell, false),
+      adCloses() {
+        game.isAdPlaying = false;
+        game.callUnpause();
+      },
     },
   };
-  return { page, seen, events };
 }
 
-type Event = keyof ReturnType<typeof setUp>['events'];
-const cases: [string, Partial<Page>, Event[], 'heard' | 'silent', 'covered' | 'open'][] = [
+type Happening = keyof ReturnType<typeof inApp>['events'];
+const cases: [string, Partial<Page>, Happening[], 'heard' | 'silent', 'covered' | 'open'][] = [
   ['a pause covers the game', {}, ['pause'], 'silent', 'covered'],
   ['coming back does not end the pause', {}, ['pause', 'resume'], 'silent', 'covered'],
   ['a tap ends the pause', {}, ['pause', 'resume', 'tap'], 'heard', 'open'],
@@ -57,14 +47,34 @@ const cases: [string, Partial<Page>, Event[], 'heard' | 'silent', 'covered' | 'o
   ['away and back while upright', {}, ['upright', 'pause', 'resume'], 'silent', 'open'],
   ['turned back while away', {}, ['upright', 'pause', 'flat'], 'silent', 'open'],
   ['turned back while away, then back', {}, ['upright', 'pause', 'flat', 'resume'], 'heard', 'open'],
+  ['back only for a moment, while upright', {}, ['upright', 'pause', 'peep', 'flat'], 'silent', 'open'],
   ['away during an advertisement', { isAdPlaying: true }, ['pause', 'resume'], 'silent', 'open'],
+  ['an advertisement that closes while away', { isAdPlaying: true }, ['pause', 'adCloses'], 'silent', 'open'],
   ['back after an advertisement', { isAdPlaying: true }, ['pause', 'adCloses', 'resume'], 'heard', 'open'],
   ['turned during an advertisement', { isAdPlaying: true }, ['upright', 'flat'], 'silent', 'open'],
 ];
 for (const [name, state, happening, sound, cover] of cases) {
   test(name, () => {
-    const { seen, events } = setUp(state);
-    for (const event of happening) events[event]();
-    assert.deepEqual(seen, { heard: sound === 'heard', covered: cover === 'covered' });
+    const play = startLevel(1);
+    const { look, events } = inApp(play);
+    Object.assign(play.game, state);
+    for (const event of happening) {
+      events[event]();
+      mock.timers.tick(600);
+    }
+    assert.deepEqual(look(), { heard: sound === 'heard', covered: cover === 'covered' });
   });
 }
+
+test('a screen that opens after the app was left makes no sound until it is back', () => {
+  mock.timers.enable({ apis: ['setTimeout'] });
+  const play = startGame();
+  const { look, events } = inApp(play);
+  play.click('welcome.BtnPlay');
+  events.pause();
+  play.run(8);
+  assert.deepEqual([play.screen(), look().heard], [['tutorial'], false]);
+  events.resume();
+  mock.timers.tick(500);
+  assert.equal(look().heard, true);
+});

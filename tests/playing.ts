@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { mock } from 'node:test';
 import { start } from '../src/game/index.ts';
-import { newPage, type Page, type Shell } from '../src/game/shell.ts';
+import { isHeard, newPage, type Page, type Shell } from '../src/game/shell.ts';
 import type { State } from '../src/game/state.ts';
 import { Clip } from '../src/stage/index.ts';
 
@@ -11,6 +11,7 @@ export function startGame(state: Partial<Page> = {}) {
   /** What sounds now; what was asked of the page. */
   const sounding = new Map<object, string>();
   const asked: string[] = [];
+  let heard = true;
   const note =
     (what: string) =>
     (...details: unknown[]) =>
@@ -28,8 +29,9 @@ export function startGame(state: Partial<Page> = {}) {
     prepareMusic() {},
     preparePictures() {},
     whenReady: (then) => then(),
-    mute: note('mute'),
-    unmute: note('unmute'),
+    updateSound() {
+      heard = isHeard(page);
+    },
     hideMouse: note('hideMouse'),
     showMouse: note('showMouse'),
     showBlackPatch: note('showBlackPatch'),
@@ -52,6 +54,7 @@ export function startGame(state: Partial<Page> = {}) {
     game,
     page,
     asked,
+    heard: () => heard,
     child,
     sounds: () => [...sounding.values()].sort(),
     run(ticks: number) {

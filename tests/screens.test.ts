@@ -137,15 +137,14 @@ test('the menu shows its buttons while it is open, however fast it is pressed', 
 
 test('the sound switch silences all screens until it is pressed again', () => {
   const play = startGame();
-  const heard = () => play.asked.findLast((what) => /mute/.test(what)) === 'unmute';
   const faces = () => [play.game.welcome?.BtnSound.s1.visible, play.game.welcome?.BtnSound.s2.visible];
-  assert.deepEqual([heard(), faces()], [true, [true, false]]);
+  assert.deepEqual([play.heard(), faces()], [true, [true, false]]);
   click(play, 'welcome.BtnSound');
-  assert.deepEqual([heard(), faces()], [false, [false, true]]);
+  assert.deepEqual([play.heard(), faces()], [false, [false, true]]);
   click(play, 'welcome.BtnInstruction', 'instruction.BtnBack');
-  assert.deepEqual([heard(), faces()], [false, [false, true]]);
+  assert.deepEqual([play.heard(), faces()], [false, [false, true]]);
   click(play, 'welcome.BtnSound');
-  assert.deepEqual([heard(), faces()], [true, [true, false]]);
+  assert.deepEqual([play.heard(), faces()], [true, [true, false]]);
 });
 
 test('a pause covers a level in play, and only that', () => {
@@ -159,7 +158,7 @@ test('a pause covers a level in play, and only that', () => {
   assert.deepEqual([page.Paused, covered()], [true, true]);
   page.lockGame = 1;
   game.callUnpause();
-  assert.deepEqual([page.Paused, asked], [false, []], 'no sound under the hint to turn the screen');
+  assert.deepEqual([page.Paused, play.heard()], [false, false], 'no sound under the hint to turn the screen');
   finishLevel(play);
   game.callPause();
   assert.deepEqual([page.Paused, covered()], [false, false]);

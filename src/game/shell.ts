@@ -32,6 +32,10 @@ export const newPage = (isMobile: boolean): Page => ({
   welcomeMSC: null,
 });
 
+/** The player wants sound, and nothing wants silence. */
+export const isHeard = ({ isSound, Paused, active, isAdPlaying, lockGame }: Page) =>
+  isSound && !Paused && active && !isAdPlaying && !lockGame;
+
 export type AdKind = 'interstitial' | 'reward';
 
 export interface LinkButton {
@@ -53,9 +57,8 @@ export interface Shell {
   whenReady(then: () => void): void;
   /** Takes the wait out of music that is likely to come next. */
   prepareMusic(id: SoundId): void;
-  /** All sound at once; what plays goes on unheard. */
-  mute(): void;
-  unmute(): void;
+  /** Lets all sound be heard or not, as the page now is. What plays goes on unheard. */
+  updateSound(): void;
   /** The system's mouse pointer, over the whole page. */
   hideMouse(): void;
   showMouse(): void;

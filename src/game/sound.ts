@@ -40,10 +40,8 @@ export function silence({ shell, sounding }: State): void {
   for (const sound of Object.values(sounding)) shell.stopSound(sound);
 }
 
-/** Applies the player's switch, unless something else wants silence. */
-export function setSound({ shell, welcome, isSound, isAdPlaying, lockGame, active }: State): void {
-  if (!isSound) shell.mute();
-  else if (!isAdPlaying && !lockGame && active) shell.unmute();
+export function setSound({ shell, welcome, isSound }: State): void {
+  shell.updateSound();
   if (!welcome) return;
   welcome.BtnSound.s1.visible = isSound;
   welcome.BtnSound.s2.visible = !isSound;
@@ -52,12 +50,12 @@ export function setSound({ shell, welcome, isSound, isAdPlaying, lockGame, activ
 /** Only a level in play is covered; elsewhere silence is enough. The ticks go on under the cover. */
 export function callPause(game: State): void {
   const { shell, currentStep, levelupDone, Paused } = game;
-  shell.mute();
   if (!currentStep || levelupDone || Paused) return;
   game.Paused = true;
   game.showHand = false;
   shell.showMouse();
   shell.showBlackPatch(2);
+  shell.updateSound();
 }
 
 export function callUnpause(game: State): void {

@@ -1,12 +1,11 @@
 import type { AdKind, Game, Shell } from '../game/shell.ts';
-import { unmuteIfHeard } from './lifecycle.ts';
 import type { AdPlugin } from './phone.ts';
 
 const RETRY = 15_000;
 const NEXT_REWARD = 20_000;
 const BACK_ONLINE = 5_000;
 
-type Page = Pick<Shell, 'page' | 'mute' | 'unmute' | 'showBlackPatch'>;
+type Page = Pick<Shell, 'page' | 'updateSound' | 'showBlackPatch'>;
 
 /** Keeps one advertisement of each kind loaded, shows them, and lets the game start once the network has answered. */
 export class Ads {
@@ -124,7 +123,7 @@ export class Ads {
       this.game()?.callUnpause();
       this.shell.showBlackPatch(1);
     } else {
-      unmuteIfHeard(this.shell);
+      this.shell.updateSound();
       setTimeout(() => this.loadAd('reward'), NEXT_REWARD);
     }
   }

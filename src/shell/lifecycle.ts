@@ -1,22 +1,31 @@
 import type { Game, Shell } from '../game/shell.ts';
-
-/** Gives sound back if nothing else wants silence. */
-export function unmuteIfHeard({ page, unmute }: Pick<Shell, 'page' | 'unmute'>) {
-  const { isSound, isAdPlaying, active, lockGame, Paused } = page;
-  if (isSound && !isAdPlaying && active && !lockGame && !Paused) unmute();
-}
+import { whenSettled } from './phone.ts';
 
 /** The app goes into the background. */
-export function onPause(shell: Shell, game: Game) {
+function onPause(shell: Shell, game: Game) {
   const { page } = shell;
   page.active = false;
-  shell.mute();
+  shell.updateSound();
   if (!page.isAdPlaying && !page.lockGame) game.callPause();
 }
 
-export function onResume(shell: Shell) {
+function onResume(shell: Shell) {
   shell.page.active = true;
-  unmuteIfHeard(shell);
+  shell.updateSound();
+}
+
+/** Goes along as the app leaves the screen and comes back. */
+export function followApp(shell: Shell, game: Game) {
+  let resuming: ReturnType<typeof setTimeout> | undefined;
+  document.addEventListener('pause', () => {
+    clearTimeout(resuming);
+    onPause(shell, game);
+  });
+  document.addEventListener('resume', () => {
+    clearTimeout(resuming);
+    resuming = whenSettled(() => onResume(shell), 500);
+  });
+  if (document.hidden) onPause(shell, game);
 }
 
 /** A tap on the pause cover. */
@@ -30,14 +39,9 @@ export function onTap(shell: Shell, game: Game) {
 /** Held upright, the screen is locked under the hint to turn it; the game itself goes on. */
 export function checkOrientation(shell: Shell, isPortrait: boolean) {
   const { page } = shell;
-  if (isPortrait) {
-    shell.showBlackPatch(1);
-    if (!page.lockGame) shell.mute();
-    page.lockGame = 1;
-  } else if (page.lockGame) {
-    page.lockGame = null;
-    shell.mute();
-    unmuteIfHeard(shell);
-    if (page.Paused) shell.showBlackPatch(2);
-  }
+  const wasLocked = page.lockGame;
+  page.lockGame = isPortrait ? 1 : null;
+  shell.updateSound();
+  if (isPortrait) shell.showBlackPatch(1);
+  else if (wasLocked && page.Paused) shell.showBlackPatch(2);
 }

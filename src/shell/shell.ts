@@ -1,6 +1,6 @@
 import { Welcome } from '../clips/screens/title.ts';
 import { start } from '../game/index.ts';
-import { type Game, newPage, type Shell } from '../game/shell.ts';
+import { type Game, isHeard, newPage, type Shell } from '../game/shell.ts';
 import { Gallery } from '../stage/gallery.ts';
 import { listen } from '../stage/pointer.ts';
 import { type Asset, loadAll, loadAsset, loadManifest } from '../stage/preload.ts';
@@ -8,7 +8,7 @@ import { SoundPlayer } from '../stage/sound.ts';
 import { startTicker } from '../stage/ticker.ts';
 import { Ads } from './ads.ts';
 import { fit } from './fitting.ts';
-import { checkOrientation, onPause, onResume, onTap, unmuteIfHeard } from './lifecycle.ts';
+import { checkOrientation, followApp, onTap } from './lifecycle.ts';
 import { adPlugin, checkConnection, standInForApp, whenSettled } from './phone.ts';
 
 /** How long the game waits for the advertisements to get ready before it starts without them. */
@@ -36,11 +36,8 @@ export function init() {
     preparePictures: (screens) => void pictures.prepare(screens),
     whenReady: (then) => pictures.whenReady(then),
     prepareMusic: (id) => void sounds.prepare(id),
-    mute() {
-      sounds.volume = 0.0001;
-    },
-    unmute() {
-      sounds.volume = 1;
+    updateSound() {
+      sounds.volume = isHeard(page) ? 1 : 0.0001;
     },
     hideMouse() {
       document.documentElement.style.cursor = 'none';
@@ -111,23 +108,15 @@ export function init() {
     onResize();
     addEventListener('resize', onResize);
 
-    let resuming: ReturnType<typeof setTimeout> | undefined;
-    document.addEventListener('pause', () => {
-      clearTimeout(resuming);
-      onPause(shell, playing);
-    });
-    document.addEventListener('resume', () => {
-      resuming = whenSettled(() => onResume(shell), 500);
-    });
+    followApp(shell, playing);
     element('blackpatch').addEventListener('click', () => onTap(shell, playing));
-    if (document.hidden) onPause(shell, playing);
 
     // Whoever touches the game sees no advertisement, even if the app forgot to tell of its end.
     canvas.addEventListener('pointerdown', () => {
       if (!page.isAdPlaying && page.active) return;
       page.isAdPlaying = false;
       page.active = true;
-      unmuteIfHeard(shell);
+      shell.updateSound();
     });
     listen(canvas, stage);
     startTicker((now) => stage.tick(now));
