@@ -149,6 +149,30 @@ for (const kind of ['reward', 'interstitial'] as const satisfies AdKind[]) {
   });
 }
 
+test('a plugin that is never initialised, and says so at once, is asked four times a minute', (t) => {
+  t.mock.timers.enable({ apis: ['setTimeout', 'setInterval'] });
+  let loads = 0;
+  const ads = new Ads(
+    { page: newPage(true), updateSound() {}, showBlackPatch() {} },
+    () => ({
+      initiate: (name, answer) => answer(name === 'initreward' ? 'initReward' : 'sdk initialized'),
+      load(_kind, _answer, error) {
+        loads++;
+        error('not initialised');
+      },
+      show() {},
+    }),
+    () => true,
+    () => {},
+    () => undefined,
+  );
+  ads.initiatePlugin('kidozSDK');
+  ads.loadAd('reward');
+  ads.loadAd('reward');
+  for (let quarter = 0; quarter < 4; quarter++) t.mock.timers.tick(15_000);
+  assert.equal(loads, 2 + 4);
+});
+
 test('a closed interstitial ends the pause; the next is loaded when asked for', (t) => {
   const { ads, page, answer, news, wait } = ready(t);
   ads.showAd('interstitial');

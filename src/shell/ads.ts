@@ -100,7 +100,10 @@ export class Ads {
 
   private onLoadFailed(kind: AdKind, error: string) {
     this.canLoad[kind] = true;
-    if (error === 'not initialised') this.initiatePlugin(kind);
+    if (error === 'not initialised') {
+      clearInterval(this.retries[kind]);
+      this.retries[kind] = setTimeout(() => this.initiatePlugin(kind), RETRY);
+    }
     if (error === 'failed' || error === 'no offers') this.offerCheckTimer(kind);
   }
 
