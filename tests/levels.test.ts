@@ -79,10 +79,5 @@ test('every child, state and hint that the rules name exists', () => {
     for (const [name, states] of Object.entries(level.alone ?? {}))
       for (const state of Object.keys(states ?? {})) look(name, state);
   }
-  // These are still to be drawn.
-  const awaited = /^level 3: (hand|unclesit) /;
-  assert.deepEqual(
-    missing.filter((what) => !awaited.test(what)),
-    [],
-  );
+  assert.deepEqual(missing, []);
 });
