@@ -167,6 +167,8 @@ export const Level2 = clip({
     place(Mc_Babystanding34_Rposition5, { x: 218.9, y: 250.6, scale: 0.529 }).as('baby5'),
     place(Mc_Babystanding34_Rposition6, { x: 184.2, y: 211.5, scale: 0.356 }).as('baby6'),
     place(Mc_Babystanding34_Rposition3, { x: 312.7, y: 203.8, scale: 0.388 }).as('baby3'),
+    // Mirel reaches over the pen; what is behind her stays while she hides the rest.
+    place(sheepkupcopy, { x: 94.3, y: 297.4 }),
     place(Mc_Pig, { x: 311.6, y: 262.4, scale: 0.447 }).as('pig2'),
     ...pigPen,
     place(Mc_uncleins2position1, { x: 295, y: 176.2, scale: 0.713, mirror: true }).as('uncle1'),

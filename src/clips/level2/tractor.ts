@@ -2,7 +2,6 @@ import { clip, place } from '../clip.ts';
 import { states } from '../families.ts';
 import { ends } from '../scripts.ts';
 import { bodyBabynormalhat } from '../shared/baby-in-hat.ts';
-import { Symbol3 } from '../shared/scenery-leaves.ts';
 import { atTheWheel, drivingAway, Mc_blanktractor, onTheBack, standing, withBoth } from '../shared/tractor.ts';
 import {
   bodyBabybyebye,
@@ -40,7 +39,7 @@ export const Mc_Tractorins2 = states(
   [
     ['come', place(tractorcomingin, { x: -10.9, y: -57.7, pivot: [0, 4.1] }).as('t1')],
     ['uncle', standing(1, { uncle: uncle(), baby: baby() })],
-    ['mirel', standing(1, { wheel: place(Symbol3, { x: -32.9, y: -49.4, scale: 0.479 }), baby: baby() })],
+    ['mirel', standing(1, { baby: baby() })],
     ['empty', Mc_blanktractor],
     ['uncle0', standing(1, { uncle: uncle() })],
     ['go_back', place(goingbackLEVEL2, { x: 1.7, y: 7.5, pivot: [0, 4.5] })],

@@ -95,7 +95,7 @@ export const YouWin = clip({
     place(pond, { x: 608.6, y: 446.4, scale: [1, 1.005], pivot: [0.1, 0.1], held: 0 }),
     ...family,
     ...sheepPen,
-    place('Bitmap21', { x: 197.7, y: 238.6, scale: 0.219 }),
+    place('Bitmap21', { x: 232, y: 396, scale: 0.219 }),
     ...pigPen,
     place(Mc_blanktractor, { x: 663.6, y: 125.9, scale: 0.621, mirror: true }),
     ...cowPen,
