@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import { afterEach, mock, test } from 'node:test';
-import { level1 } from '../src/game/level1/index.ts';
 import type { Clip } from '../src/stage/index.ts';
 import { startLevel } from './playing.ts';
 
@@ -54,24 +53,4 @@ test('Mirel stops sobbing as soon as her doll is on its way', () => {
     [game.dragObject?.name, child('baby1').currentLabel, sounds()],
     ['Ddoll', 'normal', ['IngameSound1']],
   );
-});
-
-test('however a level is left, nothing of it is heard afterwards', () => {
-  const { game, child, click, run, sounds } = startLevel(1);
-  const loud: string[] = [];
-  for (const { name } of level1.scene.layers) {
-    if (!name || name === 'tractor') continue;
-    for (const [label] of child(name).definition.labelled) {
-      child(name).visible = true;
-      child(name).gotoAndStop(label);
-      run(30);
-      if (sounds().length > 1) loud.push(label);
-      game.levelupDone = true;
-      run(1);
-      click('levelUp.mc.BtnReplay');
-      run(8);
-      assert.deepEqual([sounds(), game.levelUp], [['IngameSound1'], null], `${name} ${label}`);
-    }
-  }
-  assert.deepEqual(loud, ['talk', 'apple']);
 });

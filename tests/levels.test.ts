@@ -12,38 +12,69 @@ afterEach(() => {
   mock.timers.reset();
 });
 
-for (const road of roads) {
-  test(`level ${road.level} can be played to its end: ${road.name}`, () => {
-    setChance(road.draws);
-    const { game, child, press, request, wait, sounds } = startLevel(road.level);
-    const music = `IngameSound${road.level}`;
-    let due = road.begins;
-    for (const { asked, hand = 'empty', press: picked, drop, shows, sounds: loops = [], ticks } of road.steps) {
-      const name = asked ?? hand;
-      const waited = wait(() => (asked ? request() === asked : child('hand').currentLabel === hand));
-      assert.ok(Math.abs(waited - due) <= 2, `${name} came after ${waited} ticks, not ${due}`);
-      assert.equal(child('hand').currentLabel, hand, name);
-      press(picked[0]);
-      if (drop) {
-        const { dragObject } = game;
-        assert.ok(dragObject, name);
+/** For how many ticks the player looks on before each press. */
+const PLAYERS = { quick: 0, slow: 500 };
+
+for (const [player, dawdles] of Object.entries(PLAYERS))
+  for (const road of roads) {
+    test(`a ${player} player gets to the end of level ${road.level}: ${road.name}`, () => {
+      setChance(road.draws);
+      const { game, child, press, request, run, wait, sounds } = startLevel(road.level);
+      const music = `IngameSound${road.level}`;
+      let due = road.begins;
+      for (const { asked, hand = 'empty', press: picked, drop, shows, sounds: loops = [], ticks } of road.steps) {
+        const name = asked ?? hand;
+        const waited = wait(() => (asked ? request() === asked : child('hand').currentLabel === hand));
+        assert.ok(dawdles || Math.abs(waited - due) <= 2, `${name} came after ${waited} ticks, not ${due}`);
+        run(dawdles);
+        assert.equal(child('hand').currentLabel, hand, name);
         press(picked[0]);
-        assert.equal(game.dragObject, dragObject, 'stays in the hand until it is put where it belongs');
-        press(drop[0]);
+        if (drop) {
+          const { dragObject } = game;
+          assert.ok(dragObject, name);
+          press(picked[0]);
+          run(dawdles);
+          assert.equal(game.dragObject, dragObject, 'stays in the hand until it is put where it belongs');
+          press(drop[0]);
+        }
+        assert.deepEqual([game.dragObject, request(), child('hand').currentFrame], [null, undefined, 0], name);
+        for (const [figure, state] of Object.entries(shows)) {
+          const clip = child(figure);
+          assert.equal(typeof state === 'string' ? clip.currentLabel : clip.currentFrame, state, `${name}: ${figure}`);
+        }
+        assert.deepEqual(sounds(), [...loops, music].sort(), name);
+        due = ticks;
       }
-      assert.deepEqual([game.dragObject, request(), child('hand').currentFrame], [null, undefined, 0], name);
-      for (const [figure, state] of Object.entries(shows)) {
-        const clip = child(figure);
-        assert.equal(typeof state === 'string' ? clip.currentLabel : clip.currentFrame, state, `${name}: ${figure}`);
+      const waited = wait(() => game.levelUp !== null);
+      assert.ok(Math.abs(waited - due) <= 2, `the panel came after ${waited} ticks, not ${due}`);
+      assert.deepEqual(sounds(), [music]);
+    });
+  }
+
+test('however a level is left, nothing of it is heard afterwards', () => {
+  let loud = 0;
+  for (const [i, { scene }] of levels.entries()) {
+    const { game, child, click, run, sounds } = startLevel(i + 1);
+    const music = [`IngameSound${i + 1}`];
+    for (const { name } of scene.layers) {
+      // A tractor that drives off ends the level by itself.
+      if (!name || name === 'tractor') continue;
+      for (const [label] of child(name).definition.labelled) {
+        child(name).visible = true;
+        child(name).gotoAndStop(label);
+        run(30);
+        if (sounds().length > 1) loud++;
+        game.levelupDone = true;
+        run(1);
+        click('levelUp.mc.BtnReplay');
+        run(8);
+        assert.deepEqual([sounds(), game.levelUp], [music, null], `${name} ${label}`);
       }
-      assert.deepEqual(sounds(), [...loops, music].sort(), name);
-      due = ticks;
     }
-    const waited = wait(() => game.levelUp !== null);
-    assert.ok(Math.abs(waited - due) <= 2, `the panel came after ${waited} ticks, not ${due}`);
-    assert.deepEqual(sounds(), [music]);
-  });
-}
+    mock.timers.reset();
+  }
+  assert.ok(loud > 0, 'nothing could be heard at all');
+});
 
 test('every child, state and hint that the rules name exists', () => {
   const missing: string[] = [];
