@@ -5,7 +5,7 @@ import type { Effect } from '../src/game/rules.ts';
 import type { Definition } from '../src/stage/index.ts';
 import { startLevel } from './playing.ts';
 import { roads } from './roads/index.ts';
-import { setChance } from './roads/road.ts';
+import { type Step, setChance } from './roads/road.ts';
 
 afterEach(() => {
   mock.restoreAll();
@@ -21,11 +21,20 @@ for (const [player, dawdles] of Object.entries(PLAYERS))
       setChance(road.draws);
       const { game, child, press, request, run, wait, sounds } = startLevel(road.level);
       const music = `IngameSound${road.level}`;
+      const isReady = ({ asked, hand }: Step) =>
+        asked ? request() === asked : !request() && child('hand').currentLabel === hand;
       let due = road.begins;
-      for (const { asked, hand = 'empty', press: picked, drop, shows, sounds: loops = [], ticks } of road.steps) {
+      // Who eats slowly is asked in another order.
+      for (const left = new Set(road.steps); left.size; ) {
+        const waited = wait(() => [...left].some(isReady));
+        const step = [...left].find(isReady) as Step;
+        const { asked, hand = 'empty', press: picked, drop, shows, sounds: loops = [], ticks } = step;
         const name = asked ?? hand;
-        const waited = wait(() => (asked ? request() === asked : child('hand').currentLabel === hand));
-        assert.ok(dawdles || Math.abs(waited - due) <= 2, `${name} came after ${waited} ticks, not ${due}`);
+        if (!dawdles) {
+          assert.equal(step, [...left][0], name);
+          assert.ok(Math.abs(waited - due) <= 2, `${name} came after ${waited} ticks, not ${due}`);
+        }
+        left.delete(step);
         run(dawdles);
         assert.equal(child('hand').currentLabel, hand, name);
         press(picked[0]);
