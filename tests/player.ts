@@ -32,7 +32,7 @@ const look = () => ({
     (name) => game[name],
   ),
   screens: game.stage.screens.length,
-  music: game.shell.sounds.playing.filter((id) => /^(Welcome|Win|Ingame)/.test(id)),
+  music: game.shell.sounds.playing.map(({ id }) => id).filter((id) => /^(Welcome|Win|Ingame)/.test(id)),
   volume: Object.entries(game).find(([name, sound]) => name.endsWith('MSC') && sound)?.[1].volume,
 });
 

@@ -130,8 +130,8 @@ export class SoundPlayer {
   }
 
   /** The sounds that play now, for tests and the console. */
-  get playing() {
-    return [...this.sounding].map(({ id }) => id);
+  get playing(): readonly { readonly id: string; readonly loop: boolean }[] {
+    return [...this.sounding];
   }
 
   private decode(id: string) {

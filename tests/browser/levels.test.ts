@@ -5,7 +5,7 @@ import type { Clip } from '../../src/stage/index.ts';
 import type { SoundPlayer } from '../../src/stage/sound.ts';
 import { type Site, startSite } from '../browser.ts';
 import { roads } from '../roads/index.ts';
-import { type Road, setChance } from '../roads/road.ts';
+import { type Road, type Step, setChance } from '../roads/road.ts';
 
 declare const game: State & { shell: { sounds: SoundPlayer } };
 
@@ -15,16 +15,8 @@ before(async () => {
 });
 after(() => site.close());
 
-/** Sounds that go on until something ends them. */
-const LOOPS = [
-  ...new Set(
-    roads.flatMap(({ level, steps }) => [`IngameSound${level}`, ...steps.flatMap(({ sounds = [] }) => sounds)]),
-  ),
-  'SobSound',
-];
-
 /** Runs in the page: what a player sees and hears. */
-function look(loops: readonly string[]) {
+function look() {
   const scene = game.currentStep as unknown as Record<string, Clip & { hint: Clip }>;
   const open = Object.values(game.level.bubbles)
     .map((name) => scene[name])
@@ -33,7 +25,8 @@ function look(loops: readonly string[]) {
     asked: open?.hint.currentLabel,
     hand: scene.hand?.currentLabel,
     held: game.dragObject?.name,
-    sounds: game.shell.sounds.playing.filter((id) => loops.includes(id)).sort(),
+    /** Those that go on until something ends them. */
+    sounds: game.shell.sounds.playing.flatMap(({ id, loop }) => (loop ? id : [])).sort(),
     isOver: game.levelUp !== null,
   };
 }
@@ -45,19 +38,25 @@ const states = (names: readonly string[]) =>
     return [clip?.currentLabel, clip?.currentFrame];
   });
 
-async function play(road: Road) {
-  const { level, steps } = road;
+/** `patience` is for how many seconds the player looks on before each press. */
+async function play({ level, draws, steps }: Road, patience: number) {
   const { page, errors } = await site.open('style.css');
   await page.clock.install({ time: 0 });
   await page.goto(site.url);
   await page.waitForFunction(() => 'game' in window);
   await page.evaluate((level) => {
     game.currentLevel = level;
+    // Nobody looks: a few pictures a second are enough.
+    const { stage } = game;
+    const draw = stage.draw.bind(stage);
+    stage.draw = () => {
+      if (stage.ticks % 12 === 0) draw();
+    };
   }, level);
-  await page.evaluate(setChance, road.draws);
+  await page.evaluate(setChance, draws);
   // From here on time passes only where the test says so.
   await page.clock.pauseAt(3_600_000);
-  const see = () => page.evaluate(look, LOOPS);
+  const see = () => page.evaluate(look);
   const wait = async (isReady: () => Promise<boolean>) => {
     for (let tries = 0; !(await isReady()); tries++) {
       assert.ok(tries < 200, 'the game stands still');
@@ -69,12 +68,17 @@ async function play(road: Road) {
   await wait(() => page.evaluate(() => game.tutorial !== null));
   await page.mouse.click(737, 428);
   await wait(() => page.evaluate(() => game.currentStep !== null));
-  for (const { asked, hand = 'empty', press, drop, shows, sounds = [] } of steps) {
-    const name = asked ?? hand;
+  for (const left = new Set(steps); left.size; ) {
+    let step: Step | undefined;
     await wait(async () => {
       const seen = await see();
-      return seen.asked === asked && seen.hand === hand;
+      step = [...left].find(({ asked, hand = 'empty' }) => seen.asked === asked && seen.hand === hand);
+      return step !== undefined;
     });
+    const { asked, hand, press, drop, shows, sounds = [] } = step as unknown as Step;
+    left.delete(step as unknown as Step);
+    const name = asked ?? hand;
+    await page.clock.runFor(1000 * patience);
     await page.mouse.click(press[1], press[2]);
     if (drop) {
       assert.ok((await see()).held, `${name} cannot be picked up`);
@@ -98,5 +102,8 @@ async function play(road: Road) {
 }
 
 describe('played with the pointer from the title to what comes next', { concurrency: 3 }, () => {
-  for (const road of roads) test(`level ${road.level}: ${road.name}`, () => play(road));
+  for (const [i, road] of roads.entries()) {
+    const patience = i % 2 ? 20 : 0;
+    test(`level ${road.level}, ${patience ? 'slowly' : 'quickly'}: ${road.name}`, () => play(road, patience));
+  }
 });
