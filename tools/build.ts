@@ -1,8 +1,8 @@
 // Puts the whole game into one folder of plain files, which run from any path.
-import { cpSync, readdirSync, rmSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { parse } from 'node:path';
 import { build as bundle } from 'esbuild';
-import { inProject, isMain, writeWhole } from './files.ts';
+import { inProject, isMain } from './files.ts';
 import { generate } from './generate.ts';
 import { makePictures } from './pictures.ts';
 import { makeSounds } from './sounds.ts';
@@ -34,14 +34,28 @@ export async function build(folder = inProject('dist')) {
     makePictures(),
     makeSounds(),
   ]);
-  rmSync(folder, { recursive: true, force: true });
-  cpSync(inProject('www'), folder, { recursive: true });
-  cpSync(inProject('NOTICE'), `${folder}/NOTICE`); // the recordings' licence asks for their makers' names
+  const workshop = mkdtempSync(inProject('build/game-'));
+  const game = `${workshop}/game`;
+  cpSync(inProject('www'), game, { recursive: true });
+  cpSync(inProject('NOTICE'), `${game}/NOTICE`); // the recordings' licence asks for their makers' names
   for (const made of ['images', 'page', 'sounds']) {
-    cpSync(inProject(`build/${made}`), `${folder}/${made}`, { recursive: true });
+    cpSync(inProject(`build/${made}`), `${game}/${made}`, { recursive: true });
   }
-  writeWhole(`${folder}/manifest`, JSON.stringify({ manifest: assets() }));
-  writeWhole(`${folder}/main.js`, Buffer.from(scripts.outputFiles[0].contents));
+  writeFileSync(`${game}/manifest`, JSON.stringify({ manifest: assets() }));
+  writeFileSync(`${game}/main.js`, scripts.outputFiles[0].contents);
+  putInPlace(game, folder);
+  rmSync(workshop, { recursive: true });
+}
+
+/** At once, since another server may be showing what was there, or building it anew as well. */
+function putInPlace(made: string, folder: string, tries = 10) {
+  try {
+    if (existsSync(folder)) renameSync(folder, `${made}-${tries}`);
+    renameSync(made, folder);
+  } catch (error) {
+    if (!tries) throw error;
+    putInPlace(made, folder, tries - 1);
+  }
 }
 
 if (isMain(import.meta)) {

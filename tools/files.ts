@@ -13,11 +13,12 @@ export function readOrNothing(path: string) {
   }
 }
 
-/** Puts the whole file in place at once: other tools may be reading it. */
+/** Puts the whole file in place at once: other tools may be reading it, or all that lies beside it. */
 export function writeWhole(path: string, content: string | Buffer) {
-  mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(`${path}.${process.pid}`, content);
-  renameSync(`${path}.${process.pid}`, path);
+  const part = inProject(`build/part-${process.pid}`);
+  for (const file of [part, path]) mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(part, content);
+  renameSync(part, path);
 }
 
 const changedAt = (path: string) => statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0;

@@ -72,7 +72,7 @@ export async function makePictures() {
   for (const folder of ['images', 'page']) {
     mkdirSync(inProject(`build/${folder}`), { recursive: true });
     for (const file of readdirSync(inProject(`build/${folder}`))) {
-      if (!(`${folder}/${file}` in now)) rmSync(inProject(`build/${folder}/${file}`));
+      if (!(`${folder}/${file}` in now)) rmSync(inProject(`build/${folder}/${file}`), { force: true });
     }
   }
   await forEachParallel(changed, availableParallelism(), ([job, svg]) => draw(job, svg));
