@@ -7,7 +7,7 @@ import type { measure } from './bench/page.ts';
 import { build } from './build.ts';
 import { inProject } from './files.ts';
 
-type Measured = Awaited<ReturnType<typeof measure>>;
+type Measured = NonNullable<Awaited<ReturnType<typeof measure>>>;
 
 await build();
 const [site, script] = await Promise.all([
@@ -16,14 +16,14 @@ const [site, script] = await Promise.all([
 ]);
 
 /** In a new page each time: clips work out their frames only once. */
-async function measured(name: string, slower: number): Promise<Measured> {
+async function measured(scene: number, slower: number): Promise<Measured | undefined> {
   const { page } = await site.open('manifest');
   await page.addScriptTag({ content: script.outputFiles[0].text });
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slower });
   const result = await page.evaluate(
     (scene) => (globalThis as unknown as { measure: typeof measure }).measure(scene),
-    name,
+    scene,
   );
   await page.close();
   return result;
@@ -31,11 +31,13 @@ async function measured(name: string, slower: number): Promise<Measured> {
 
 for (const slower of [1, 4]) {
   console.log(slower === 1 ? 'At full speed' : `On a processor ${slower} times slower`);
-  for (const name of ['Welcome', 'Level1']) {
-    const { made, pictures, script, painted } = await measured(name, slower);
+  for (let scene = 0; ; scene++) {
+    const found = await measured(scene, slower);
+    if (!found) break;
+    const { made, pictures, script, painted } = found;
     const against = ({ tick, bare }: Measured['script']) =>
       `${tick.toFixed(2)} ms, ${(tick / bare).toFixed(2)} times the bare drawing`;
-    console.log(`  ${name}: made in ${made.toFixed(0)} ms, draws ${pictures} pictures`);
+    console.log(`  ${scene ? `Level ${scene}` : 'Title'}: made in ${made.toFixed(0)} ms, draws ${pictures} pictures`);
     console.log(`    a tick ${against(script)}; painted by the processor too ${against(painted)}`);
   }
 }

@@ -3,7 +3,10 @@ import shownSizes from '../art/sizes.json' with { type: 'json' };
 import { Definition } from '../src/stage/index.ts';
 import { matrixOf } from '../src/stage/pose.ts';
 import { inProject, writeWhole } from './files.ts';
-import { library } from './library.ts';
+import { generate } from './generate.ts';
+
+await generate();
+const { library } = await import('./library.ts');
 
 /** What the game puts on its stage. */
 const SCREENS = [

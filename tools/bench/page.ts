@@ -1,12 +1,13 @@
 // Measures scenes of the game in the browser.
-import { Level1 } from '../../src/clips/level1/scene.ts';
 import { Welcome } from '../../src/clips/screens/title.ts';
+import { levels } from '../../src/game/levels.ts';
 import { Gallery } from '../../src/stage/gallery.ts';
 import { type Definition, Stage } from '../../src/stage/index.ts';
 import { type Asset, loadAll, loadManifest } from '../../src/stage/preload.ts';
 import { standIn } from '../viewer/show.ts';
 
-const scenes: Readonly<Record<string, Definition>> = { Welcome, Level1 };
+/** The title, then the levels. */
+const scenes = [Welcome, ...levels.map(({ scene }) => scene)];
 const TICKS = 120;
 
 /** Milliseconds of a run, with or without the painting, which is the graphics chip's work on a phone. */
@@ -43,8 +44,10 @@ async function loadPictures(definition: Definition) {
   await gallery.prepare([definition]);
 }
 
-export async function measure(name: string) {
-  const definition = scenes[name] as Definition;
+/** Nothing if there is no such scene. */
+export async function measure(scene: number) {
+  const definition = scenes[scene];
+  if (!definition) return undefined;
   await loadPictures(definition);
   const canvas = document.createElement('canvas');
   [canvas.width, canvas.height] = [1600, 960];
