@@ -1,13 +1,13 @@
-import { clip, Mask, place, rectangle } from '../clip.ts';
+import { clip, type Layer, Mask, place, rectangle } from '../clip.ts';
 import { poses } from '../families.ts';
 import { ends, type Scripts } from '../scripts.ts';
-import { Eyefrontblinklookatbottle01 } from '../shared/baby-eyes-front.ts';
-import { figure, HAT, HEAD, leftArm } from '../shared/baby-figure.ts';
-import { drinking, eating, gripping, LAP, lowering } from '../shared/baby-meals.ts';
+import { Eyefrontblink, Eyefrontblinklookatbottle01 } from '../shared/baby-eyes-front.ts';
+import { figure, HANGING, HAT, HEAD, leftArm, rightArm } from '../shared/baby-figure.ts';
+import { drinking, eating, gripping } from '../shared/baby-meals.ts';
 import { Symbol32copy } from '../shared/prop-leaves.ts';
 import { type Path, reach } from '../shared/reach.ts';
 import { breakfastTable } from './baby-breakfast.ts';
-import { mashedbananabowlcopy } from './table-props.ts';
+import { mashedbananabowlcopy, mashedbananabowlcopy2cvbff } from './table-props.ts';
 
 // Mirel has breakfast: a banana, soup, and a bottle of water.
 
@@ -66,9 +66,26 @@ export const Symbol31copy3 = clip({
   ),
 });
 
+/** Her hands go where the bottle goes. */
+function moving(right: Path, left: Path, bottle: Layer) {
+  const parts = figure(HAT, Eyefrontblink, 1);
+  reach(rightArm(parts), right);
+  reach(leftArm(parts), left);
+  const layers = [bottle, breakfastTable(), ...HANGING.flatMap((part) => parts[part] ?? [])];
+  return place(clip({ frames: 24, layers }), { synched: 0 });
+}
+const gulps = clip({ frames: 13, layers: [breakfastTable(), ...drinking(HAT, Symbol31copy2)] });
+const BOTTLE = { x: -33.3, y: 0, scale: [0.587, 0.289] } as const;
+
+/** She lifts it to her mouth. */
+const lifting = moving(
+  { 0: 'rest', 5: [22, 48] },
+  { 0: 'rest', 5: [-24, 48] },
+  place('_416', { ...BOTTLE, y: 50 }).to(5, BOTTLE),
+);
 export const bodyBabywaterdrinkcopy = clip({
   frames: 13,
-  layers: [breakfastTable(), ...drinking(HAT, Symbol31copy2)],
+  layers: [lifting.during([0, 4]), place(gulps, { synched: 5 }).during([5])],
   scripts: {
     12: (gulp, game) => {
       gulp.stop();
@@ -77,20 +94,35 @@ export const bodyBabywaterdrinkcopy = clip({
     },
   },
 });
+
+/** She stands it where it was. */
+const settingDown = moving(
+  { 7: [22, 48], 11: [38, 76], 17: [90, 88], 18: [90, 88], 23: 'rest' },
+  { 7: [-24, 48], 11: [-38, 78], 15: 'rest' },
+  place('_416', BOTTLE)
+    .wait(7)
+    .to(11, { x: -12, y: 44, scale: [0.52, 0.35] })
+    .to(17, { x: 71.2, y: 79.9, scale: 0.427 }),
+);
 export const bodyBabywaterremove = clip({
   frames: 24,
-  layers: [breakfastTable(), ...lowering(HAT, Symbol31copy2, [place(Symbol31copy3, { ...LAP, once: 2 })])],
+  layers: [place(gulps, { synched: 0 }).during([0, 6]), settingDown.from({ synched: 7 }).during([7])],
   scripts: { 23: ends('drinkHDone') },
 });
 
 const SPOONFULS = [0, 80, 160];
+/** When she leaves the spoon in the bowl. */
+const LEAVES = 226;
 
 /** Into the bowl, to her mouth and back. */
 function eatingSoup() {
   const parts = figure(HAT, Eyefrontblinklookatbottle01, 1);
   const { leftHand, rightHand, leftForearm, rightForearm, eyes, mouth, face, body, rightArm, leftArm: sleeve } = parts;
-  const bowl = place(mashedbananabowlcopy, { x: -10.2, y: 103.7, scale: 0.515, pivot: [-11.2, 5], held: 0 });
+  const stands = { x: -10.2, y: 103.7, scale: 0.515, pivot: [-11.2, 5] } as const;
+  const bowl = place(mashedbananabowlcopy, { ...stands, held: 0 });
+  const emptyBowl = place(mashedbananabowlcopy2cvbff, { ...stands, held: 3 });
   const inSoup = new Mask(undefined);
+  inSoup.outline(LEAVES - 5, rectangle(-150, -100, 300, 192));
   const way: Record<number, Path[number]> = {};
   const [empty, full] = [13, 14];
   leftHand.from({ held: empty });
@@ -114,9 +146,21 @@ function eatingSoup() {
     inSoup.outline(r + 9, rectangle(-150, -100, 300, 192)).outline(r + 21, undefined);
     bowl.poses({ [r + 21]: i + 1 });
   }
-  reach({ ...leftArm(parts), steady: true }, way);
-  const layers = [leftHand.within(inSoup), rightHand, leftForearm, rightForearm, eyes, mouth, face, bowl];
-  return [...layers, breakfastTable(), body, rightArm, sleeve];
+  way[0] = way[LEAVES + 10] = 'rest';
+  way[5] = way[LEAVES - 9] = [-55, 58, -43];
+  way[LEAVES] = [-46, 74, -25];
+  // At first and at last her hand is behind the table.
+  const lowered = figure(HAT, Eyefrontblinklookatbottle01, 1);
+  for (const her of [parts, lowered]) reach({ ...leftArm(her), steady: true }, way);
+  const [raised, rests] = [
+    [5, LEAVES - 1],
+    [[0, 4], [LEAVES]],
+  ] as const;
+  const above = [leftHand.within(inSoup), leftForearm].map((part) => part.during(raised));
+  const below = [lowered.leftHand, lowered.leftForearm].map((part) => part.during(...rests));
+  const bowls = [bowl.during([0, LEAVES - 1]), emptyBowl.during([LEAVES])];
+  const behind = [...below, rightHand, rightForearm, body, rightArm, sleeve];
+  return [...above, eyes, mouth, face, ...bowls, breakfastTable(), ...behind];
 }
 export const bodyBabysoupeating = clip({
   frames: 240,

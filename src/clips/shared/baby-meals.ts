@@ -17,7 +17,7 @@ interface Meal {
   readonly rest: readonly [x: number, y: number];
   /** The frames on which she begins to take it to her mouth, and how much higher than the first time. */
   readonly bites: Readonly<Record<number, number>>;
-  /** When she lowers her hand with what is left, which fades. */
+  /** When she lowers her hand with what is left, which fades. Such a meal also begins with her hand at rest. */
   readonly ends?: number;
 }
 
@@ -26,6 +26,8 @@ export function eating(outfit: Outfit, { food, rest, bites, ends }: Meal) {
   const parts = figure(outfit, Eyefrontblink, 1);
   const { leftHand, rightHand, leftForearm, rightForearm, eyes, mouth, face, body, rightArm, leftArm: sleeve } = parts;
   const way: Record<number, Path[number]> = {};
+  const down = { dx: -57 - rest[0], dy: 118 - rest[1] };
+  if (ends) food.set(0, down);
   for (const [frame, higher] of Object.entries(bites)) {
     const start = Number(frame);
     const bite = [
@@ -41,7 +43,8 @@ export function eating(outfit: Outfit, { food, rest, bites, ends }: Meal) {
     way[start + 9] = [-9, 50 - higher, 3, 4];
   }
   if (ends) {
-    food.wait(ends).to(ends + 11, { dx: -57 - rest[0], dy: 118 - rest[1], alpha: 0 });
+    food.wait(ends).to(ends + 11, { ...down, alpha: 0 });
+    way[0] = 'rest';
     way[ends] = [...rest, -31];
     way[ends + 12] = 'rest';
   }
