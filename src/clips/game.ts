@@ -22,6 +22,7 @@ export type SceneChild =
   | 'duck3'
   | 'seed'
   | 'basket2'
+  | 'glass'
   | 'swing'
   | 'cow'
   | 'sheep'

@@ -1,8 +1,10 @@
 import { clip, type Layer, Mask, type Placing, place, rectangle } from '../clip.ts';
 import type { Ending } from '../game.ts';
 import { ends } from '../scripts.ts';
+import { type Path, reach } from '../shared/reach.ts';
 import { drinkingUncle } from '../shared/uncle-drinking.ts';
 import { mc_uncleeyeblinkdown } from '../shared/uncle-face.ts';
+import { glass_juicing } from '../shared/uncle-hands.ts';
 import { HEAD, sittingUncle } from '../shared/uncle-sitting.ts';
 import { mashedbananabowl } from './table-props.ts';
 import { tableFront } from './uncle-breakfast.ts';
@@ -41,14 +43,41 @@ function bites(uncle: Uncle, up: Span, down: Span, arm: Placing, forearm: Placin
   uncle.forearm.away(up, down, forearm);
 }
 
-/** `dips` are the times when his hand is in the bowl. */
-function meal(uncle: Uncle, last: number, dips: readonly Span[], done: Ending) {
+/** His right arm on its way from where it rests, or back there. */
+function armOnItsWay(way: Path, palms: Readonly<Record<number, number>>, ...holds: readonly Layer[]) {
+  const { rightForearm, rightPalm, rightArm } = sittingUncle(mc_uncleeyeblinkdown);
+  const joints = [
+    [-87, -75],
+    [-87, -14],
+    [-58.8, 44.3],
+  ] as const;
+  const pieces = [rightArm, rightForearm, rightPalm.poses(palms), ...holds] as const;
+  reach({ pieces, joints, outward: true, steady: true }, way);
+  return [rightForearm, rightPalm, rightArm] as const;
+}
+
+interface Meal {
+  readonly uncle: Uncle;
+  readonly last: number;
+  /** When his hand is in the bowl. */
+  readonly dips: readonly Span[];
+  /** Between these frames he eats. Before and after them his hand comes and goes. */
+  readonly eats: Span;
+  readonly way: Path;
+  readonly palms: Readonly<Record<number, number>>;
+  readonly done: Ending;
+}
+
+function meal({ uncle, last, dips, eats, way, palms, done }: Meal) {
   const { forearm, hand, rightArm, bowl, leftForearm, body, leftPalm, leftArm } = uncle;
   const inBowl = new Mask(undefined);
   for (const [first, end] of dips)
     inBowl.outline(first, rectangle(-40, -52.2, 120.5, 80.1)).outline(end + 1, undefined);
   const head = HEAD.map((part) => uncle[part]);
-  const layers: Layer[] = [forearm, hand.within(inBowl), rightArm, ...head, bowl, tableFront()];
+  const eating = [forearm, hand.within(inBowl), rightArm].map((part) => part.during(eats));
+  const [comes, palm, upper] = armOnItsWay(way, palms);
+  const coming = [comes, palm.within(inBowl), upper].map((part) => part.during([0, eats[0] - 1], [eats[1] + 1]));
+  const layers: Layer[] = [...eating, ...coming, ...head, bowl, tableFront()];
   layers.push(leftForearm, body, leftPalm, leftArm);
   return clip({ frames: last + 1, layers, scripts: { [last]: ends(done) } });
 }
@@ -94,12 +123,15 @@ function eatingBun() {
     ] as const)
       uncle.mouth.poses({ [r + opens]: 1, [r + closes]: 0 });
   }
-  return meal(
+  return meal({
     uncle,
-    240,
-    bun.map(([r]) => [r + 5, r + 16]),
-    'bunDone',
-  );
+    last: 240,
+    dips: bun.map(([r]) => [r + 5, r + 16]),
+    eats: [5, 212],
+    way: { 0: 'rest', 4: [-17.2, -15.2, -51], 212: [-26.6, -28.6, -51], 224: 'rest' },
+    palms: { 0: 3, 212: 1, 219: 0 },
+    done: 'bunDone',
+  });
 }
 export const Mc_Unclebuneating = eatingBun();
 
@@ -139,14 +171,70 @@ function eatingSoup() {
         .to(r + swallows + 5, { scaleX: 0.91 })
         .back(r + swallows + 11);
   }
-  uncle.bowl.poses({ 9: 1, 75: 2 });
-  return meal(
+  // At last he leaves the spoon in it.
+  uncle.bowl.poses({ 9: 1, 75: 2, 178: 3 });
+  return meal({
     uncle,
-    197,
-    spoonfuls.map((r) => [r + 4, r + 9]),
-    'soupUDone',
-  );
+    last: 197,
+    dips: [...spoonfuls.map((r) => [r + 4, r + 9] as const), [174, 177]],
+    eats: [4, 169],
+    way: { 0: 'rest', 4: [-28, -11, -40], 169: [-26.6, -28.6, -51], 178: [-19.4, -3.2, -31], 190: 'rest' },
+    palms: { 0: empty, 178: 0 },
+    done: 'soupUDone',
+  });
 }
 export const Mc_Unclesoupeating = eatingSoup();
 
-export const Mc_Uncledrinkingwater01copy = drinkingUncle('drinkUDone', [tableFront()]);
+/** He takes the glass to his mouth, and stands it back on the table. */
+function drinkingWater() {
+  const [drinks, drunk, stands, last] = [9, 108, 121, 138];
+  const full = place(glass_juicing, { x: -36.5, y: 64.5, scale: [0.792, 0.98], turn: 86.6 });
+  const way: Path = {
+    0: [-58.8, 44.3, -88],
+    [drinks]: [-33.8, -82.9, -102],
+    [drunk]: [-33.1, -82.1, -98],
+    115: [-28, 30, -92, 0, 12],
+    [stands]: [8, 72, -88, 0, 25],
+    [last]: 'rest',
+  };
+  const [forearm, palm, upper] = armOnItsWay(way, { 0: 2, [stands + 1]: 0 }, full);
+  const empty = place('_98', { x: -16.2, y: -107, scale: 0.2685, turn: -11.5, pivot: [54.5, 109.5] })
+    .wait(drunk)
+    .to(115, { x: -5, y: 22, turn: -4 })
+    .to(stands, { x: 32.8, y: 74.4, turn: 0 });
+  const glass = [full.during([0, drinks - 1]), empty.during([drunk + 1, stands - 1])];
+
+  const { eyes, mouth, face, leftForearm, leftPalm, body, leftArm } = sittingUncle(mc_uncleeyeblinkdown);
+  const head = [eyes, mouth, face];
+  for (const part of head)
+    part
+      .to(drinks, { dturn: -9, about: [-20, -105] })
+      .wait(drunk)
+      .to(stands, { dturn: 0, dx: 32, dy: 2 })
+      .back(last);
+  const leans = [
+    [body, { skew: [5.5, 0] }],
+    [leftArm, { dx: 25 }],
+    [leftForearm, { dx: 18 }],
+  ] as const;
+  for (const [part, over] of leans) part.away([drunk, stands], [stands, last], over);
+
+  const layers = [forearm, palm, ...glass, upper, ...head, tableFront(), leftForearm, leftPalm, body, leftArm];
+  return clip({
+    frames: last + 1,
+    layers: [
+      place(drinkingUncle('drinkUDone', [tableFront()]), { synched: drinks }).during([drinks, drunk]),
+      place(clip({ frames: last + 1, layers }), { synched: 0 })
+        .set(drunk + 1, { synched: drunk + 1 })
+        .during([0, drinks - 1], [drunk + 1]),
+    ],
+    scripts: {
+      [stands]: (_, { currentStep: { glass } }) => {
+        glass.gotoAndStop(1);
+        glass.visible = true;
+      },
+      [last]: ends('drinkUDone'),
+    },
+  });
+}
+export const Mc_Uncledrinkingwater01copy = drinkingWater();
