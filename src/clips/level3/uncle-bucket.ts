@@ -20,21 +20,17 @@ const STANDS = 14;
 
 const puttingDown = workingUncle({
   frames: 25,
-  right: { 0: 'rest', 9: [50, -20], 14: [50, -20], 22: 'rest' },
-  left: { 0: 'rest', 9: [-54, -12], 13: [-55, -8], 14: [-55, -8], 22: 'rest' },
+  right: { 0: 'rest', 9: [26, -12, 0, 5, -40], [STANDS]: [26, -12, 0, 5, -40], 22: 'rest' },
+  left: { 0: 'rest', 9: [-84, 12, 0, 39, -31], [STANDS]: [-84, 16, 0, 39, -31], 22: 'rest' },
   carries: [bucket().during([0, STANDS - 1])],
   looks: [mc_uncleeyeblinkclosemirel, 7, 18],
-  head: { 0: 0, 9: -9, 14: -9, 22: 0 },
+  bends: { 0: 0, 9: -30, [STANDS]: -30, 22: 0 },
 });
 
-/** He steps up to the cow and puts the bucket under her. */
+/** He steps up to the cow, bends down and puts the bucket under her. */
 export const mc_unclekeepingbucket = clip({
   frames: 25,
-  layers: stepping(puttingDown, {
-    to: { x: -58, y: 152, scale: [1, 0.87] },
-    frames: [9, STANDS, 22],
-    leans: { 9: 13, [STANDS]: 13 },
-  }),
+  layers: stepping(puttingDown, { to: { x: -43, y: 146 }, frames: [9, STANDS, 22] }),
   scripts: {
     [STANDS]: (_, game) => game.currentStep.cow.gotoAndStop('machine_bucket'),
     24: ends('putBucketC'),

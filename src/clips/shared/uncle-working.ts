@@ -1,5 +1,5 @@
 import type { Definition } from '../../stage/index.ts';
-import { clip, type Layer, type Placing, place } from '../clip.ts';
+import { clip, type Layer, Mask, type Placing, place } from '../clip.ts';
 import { type Arm, type Path, reach } from './reach.ts';
 import { Symbol77 } from './scenery-leaves.ts';
 import { mc_uncleeyeblink } from './uncle-face.ts';
@@ -30,6 +30,11 @@ const leftArm = ({ leftArm, leftForearm, leftPalm }: Uncle, held: readonly Layer
 });
 
 const NECK: Spot = [-3, -105];
+/** Where he bends; this side of him stays joined. */
+const WAIST: Spot = [28, -6];
+/** His body, parted along the seam of his dungarees. */
+const CHEST = new Mask('M-70-120H70V-8Q0 7-70-9Z');
+const HIPS = new Mask('M-70 170V-9Q0 2 70-12V170Z');
 
 interface Work {
   readonly frames: number;
@@ -47,11 +52,13 @@ interface Work {
   readonly looks: readonly [eyes: Definition, first: number, last: number];
   /** How far his head turns. */
   readonly head?: Readonly<Record<number, number>>;
+  /** How far he bends aside, head and all. */
+  readonly bends?: Readonly<Record<number, number>>;
 }
 
 /** The uncle as he works where he stands. */
 export function workingUncle(work: Work) {
-  const { frames, right, left = {}, holds = [], carries = [], both, palms = {}, looks, head = {} } = work;
+  const { frames, right, left = {}, holds = [], carries = [], both, palms = {}, looks, head = {}, bends } = work;
   const uncle = standingUncle(mc_uncleeyeblink);
   const [eyes, first, last] = looks;
   const watching = standingUncle(eyes).eyes.during([first, last]);
@@ -64,9 +71,14 @@ export function workingUncle(work: Work) {
   for (const [frame, dturn] of Object.entries(head)) {
     for (const part of heads) part.to(Number(frame), { dturn, about: NECK });
   }
+  const torso = bends ? [place(clip({ layers: [uncle.body.within(CHEST)] }))] : [uncle.body];
+  for (const [frame, dturn] of Object.entries(bends ?? {})) {
+    for (const part of [...heads, ...torso]) part.to(Number(frame), { dturn, about: WAIST });
+  }
   const leftHand = [uncle.leftForearm, uncle.leftPalm, ...carries];
-  const layers = [uncle.rightForearm, uncle.rightPalm, ...holds, uncle.rightArm, ...heads, uncle.body, uncle.leftArm];
+  const layers = [uncle.rightForearm, uncle.rightPalm, ...holds, uncle.rightArm, ...heads, ...torso, uncle.leftArm];
   layers.splice(both ? 2 : layers.length, 0, ...leftHand);
+  if (bends) layers.push(standingUncle(eyes).body.within(HIPS));
   return clip({ frames, layers });
 }
 
