@@ -1,6 +1,6 @@
 import { clip, place } from '../clip.ts';
 import { states } from '../families.ts';
-import { babyduckeating, babyducknormal, babyduckwalk } from './ducklings.ts';
+import { babyduckeating, babyducknormal, trippingDuckling } from './ducklings.ts';
 
 // The ducklings hop out of their nest and walk to the seed.
 
@@ -10,7 +10,7 @@ const FOOD = { x: -189.5, y: 59.7 };
 
 /** Hops to the edge of the hen house, leaps off it on the frame `leap`, and can walk on ten frames later. */
 const hopping = ([fromX, fromY]: Spot, leap: number, [x, y]: Spot) =>
-  place(babyduckwalk, { x: fromX, y: fromY, scale, synched: 0 })
+  place(trippingDuckling, { x: fromX, y: fromY, scale, synched: 0 })
     .to(2, { x: (fromX + x) / 2, y: Math.min(fromY, y) - 8 })
     .to(leap - 1, { x, y })
     // It crouches and stretches over its feet.

@@ -59,25 +59,28 @@ export const babyducknormal = swaying(duckling(), ORDER, [9, 19], {
   head: { x: -4.3, y: -35.6, turn: 8.5 },
 });
 
-function walking() {
+/** Four beats are two steps. */
+function walking(beat: number) {
   const parts = striding();
-  for (const up of [6, 18]) {
-    for (const part of HEAD) parts[part].to(up, { dx: -4.2, dy: -2.8 }).back(up + 6);
-    parts.body.to(up, { dx: -4.2 }).back(up + 6);
+  for (const up of [beat, 3 * beat]) {
+    for (const part of HEAD) parts[part].to(up, { dx: -4.2, dy: -2.8 }).back(up + beat);
+    parts.body.to(up, { dx: -4.2 }).back(up + beat);
   }
   parts.nearLeg
-    .to(6, { x: 9, scaleY: 0.87, skew: [31.2, 0] })
-    .to(12, { x: 2.1, scaleY: 1.07, skew: [21.3, 0] })
-    .to(18, { x: 9, scaleY: 0.95, skew: [2.4, 0] })
-    .back(24);
+    .to(beat, { x: 9, scaleY: 0.87, skew: [31.2, 0] })
+    .to(2 * beat, { x: 2.1, scaleY: 1.07, skew: [21.3, 0] })
+    .to(3 * beat, { x: 9, scaleY: 0.95, skew: [2.4, 0] })
+    .back(4 * beat);
   parts.farLeg
-    .wait(6)
-    .to(12, { scaleY: 1.13, skew: [-27.3, 0] })
-    .to(18, { scaleY: 0.88, skew: [42.7, 0] })
-    .back(24);
-  return clip({ frames: 25, layers: ORDER.map((part) => parts[part]) });
+    .wait(beat)
+    .to(2 * beat, { scaleY: 1.13, skew: [-27.3, 0] })
+    .to(3 * beat, { scaleY: 0.88, skew: [42.7, 0] })
+    .back(4 * beat);
+  return clip({ frames: 4 * beat + 1, layers: ORDER.map((part) => parts[part]) });
 }
-export const babyduckwalk = walking();
+export const babyduckwalk = walking(6);
+/** With quick little steps. */
+export const trippingDuckling = walking(3);
 
 /**
  * A duckling that pecks at the ground for three frames and chews. `bites` are the frames at which its beak opens and

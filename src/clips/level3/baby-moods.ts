@@ -23,7 +23,7 @@ export const bodyBabyclapingathouse = body(CLAPPING, HAT, { eyes: Eyefrontblinkl
 const basketInHand = clip({
   layers: [
     place(c_finger, { x: -57, y: 118.1, mirror: true, turn: 10, pivot: [6.3, -14.2], held: 7 }),
-    place(Mc_eggbasketcopy, { x: -54.5, y: 168, scale: 1.36 }),
+    place(Mc_eggbasketcopy, { x: -54.5, y: 170, scale: 1.42 }),
   ],
 });
 export const holdingBasket = (figure: Figure): Figure => ({ ...figure, leftHand: place(basketInHand) });

@@ -1,8 +1,9 @@
 import type { Definition } from '../../stage/index.ts';
 import { ends, type Scripts } from '../scripts.ts';
 import { Eyefrontblink, Eyefrontblinklookathat, Eyefrontblinklookathouse } from '../shared/baby-eyes-front.ts';
-import { type Figure, figure, HAT, HEAD, speaker, tilt } from '../shared/baby-figure.ts';
+import { type Figure, figure, HAT, HEAD, leftArm, rightArm, speaker, tilt } from '../shared/baby-figure.ts';
 import { ABOVE_HER, talk } from '../shared/baby-talks.ts';
+import { reach } from '../shared/reach.ts';
 import { tex007copy2 } from './baby-balloons.ts';
 import { holdingBasket } from './baby-moods.ts';
 
@@ -39,6 +40,12 @@ export const bodyBabyclaping_so_cute = remark({
   last: 59,
   page: 1,
   eyes: Eyefrontblinklookathouse,
+  // Next she claps.
+  pose(her) {
+    reach(leftArm(her), { 51: 'rest', 59: [-20, 62] });
+    reach(rightArm(her), { 51: 'rest', 59: [26, 68] });
+    return her;
+  },
   scripts: {
     17: (_, game) => {
       game.playSound('TalkSound', true);

@@ -48,9 +48,20 @@ function startled() {
   parts.mouth.from({ scale: 1.063 });
   // She has just blinked.
   parts.eyes.from({ starts: 10 });
-  reach({ ...leftArm(parts), outward: false }, { 0: [-94, 22], 8: [-104, 4], 17: [-94, 22] });
-  reach({ ...rightArm(parts), outward: true }, { 0: [94, 22], 8: [104, 4], 17: [94, 22] });
-  for (const hand of [parts.leftHand, parts.rightHand]) hand.poses({ 0: 1 });
+  for (const [arm, side] of [
+    [leftArm(parts), -1],
+    [rightArm(parts), 1],
+  ] as const) {
+    // Her arms are stretched when their elbows change sides.
+    const aside = [90 * side, 102] as const;
+    reach(arm, { 0: 'rest', 2: aside });
+    reach(
+      { ...arm, outward: side > 0 },
+      { 2: aside, 5: [96 * side, 18], 8: [104 * side, 4], 14: [96 * side, 18], 16: aside },
+    );
+    reach(arm, { 16: aside, 17: 'rest' });
+  }
+  for (const hand of [parts.leftHand, parts.rightHand]) hand.poses({ 3: 1, 16: 0 });
   return clip({
     frames: 18,
     layers: HANGING.flatMap((part) => parts[part] ?? []),
@@ -69,7 +80,7 @@ function layingEggs() {
   for (const part of HEAD) parts[part].away([0, 11], [15, 25], tilt(-7, -36, 16)[part]);
   parts.body.away([0, 11], [15, 25], { skew: [-10, 0], scaleY: 0.93 });
   reach(leftArm(parts), {
-    0: [-45, 108],
+    0: 'rest',
     11: [-110, 150, 0, 14, -36],
     15: [-110, 150, 0, 14, -36],
     25: 'rest',
@@ -77,11 +88,11 @@ function layingEggs() {
   reach(rightArm(parts), { 0: 'rest', 11: [25, 120, 0, 14, -36], 15: [25, 120, 0, 14, -36], 25: 'rest' });
   parts.leftHand.poses({ 0: 7, 11: 2, 18: 0 });
   // They come towards us.
-  const eggs = place(egg02, { x: -43, y: 124, scale: 1.2 })
-    .to(11, { x: -112, y: 174, scale: 1.5 })
-    .to(14, { x: -145, y: 210, scale: 1.8 })
+  const eggs = place(egg02, { x: -55, y: 136, scale: 1.2 })
+    .to(11, { x: -112, y: 174, scale: 1.35 })
+    .to(14, { x: -147, y: 226, scale: 1.5 })
     .during([0, 14]);
-  const basket = place(Mc_eggbasket, { x: -149.9, y: 219.9, scale: 2.185, held: 0 }).poses({ 15: 1 });
+  const basket = place(Mc_eggbasket, { x: -149.9, y: 234.9, scale: 1.721, held: 0 }).poses({ 15: 1 });
   return clip({
     frames: 26,
     layers: [

@@ -144,7 +144,7 @@ const birds = [
 ] as const;
 
 const sheepPen = [
-  place(Mc_eggbasket, { x: 350.9, y: 349.8, scale: 1.143 }).as('basket2'),
+  place(Mc_eggbasket, { x: 350.9, y: 357.7, scale: 0.9 }).as('basket2'),
   place(sheepmachine, { x: 223.4, y: 333.4, scale: 1.1 }).as('machineS'),
   place(sheepkup1, { x: 90.6, y: 361.1 }),
   place(Symbol17, { x: 49, y: 347.4 }).as('wool'),

@@ -28,10 +28,12 @@ export function throwingSeed(bowl: Definition, to: 'left' | 'right', thrown: Scr
     13: at(34, 100),
     15: at(42, 110),
     18: at(54.8, 114),
+    33: at(54.8, 114),
+    40: at(32.5, 95),
   });
   const [, forearm, ...hand] = throwing.pieces;
   const [, holdingForearm, ...holdingHand] = holding.pieces;
-  for (const fingers of hand) fingers.poses({ 0: 7, 13: 2 });
+  for (const fingers of hand) fingers.poses({ 0: 7, 13: 2, 37: 7 });
   const [x, y] = at(-6.6, 102.8);
   return clip({
     frames: 41,
