@@ -126,7 +126,7 @@ const hatching: readonly Step[] = [
   {
     asked: 'wool1_u',
     hand: 'wool1',
-    press: ['hitPickWool', 64, 342],
+    press: ['hitPickWool', 136, 302],
     drop: ['hitWool', 199, 272],
     shows: { bucket_wool: 1, baby2: 'normal' },
     ticks: 110,

@@ -116,11 +116,11 @@ export const Mc_Cowcollectmilkinbucket = clip({
   frames: 41,
   layers: [
     ...workingMachine(),
-    place(pipewateranimilk, { x: -48, y: 139, scale: [0.5, 0.9], turn: 85, pivot: [-53, -24], held: 0 })
+    place(pipewateranimilk, { x: -17, y: 131, scale: [0.72, 0.9], turn: 97, pivot: [-53, -24], held: 0 })
       .during([0, 39])
       .wait(29)
-      .to(39, { scaleY: 0.1 })
-      .within(new Mask('M-124 120H-30V200H-48Q-50 211 -86 212Q-122 211 -124 200Z')),
+      .to(39, { alpha: 0 })
+      .within(new Mask('M-124 120H0V200H-48Q-50 211 -86 212Q-122 211 -124 200Z')),
     milkBucket({ once: 0 }),
     ...Object.values(cow(CLEAN)),
   ],

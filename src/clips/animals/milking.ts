@@ -42,10 +42,11 @@ export const pipewateranimilk = poses(4, {
 });
 
 // Machine, smoke and bucket stand at the same places whatever the cow does, so that they never jump.
-export const idleMachine = () => place(machine01, { x: 70.6, y: 228.9 });
+const UDDER = { x: 53.6, y: 110, scale: 0.69 } as const;
+export const idleMachine = () => place(machine01, { ...UDDER, pivot: [-17, -119] });
 export const workingMachine = () => [
   place(Smoke, { x: 53.6, y: 104.8, scale: 0.778, turn: 0.2 }),
-  place(machine02, { x: 70.6, y: 217.8 }),
+  place(machine02, { ...UDDER, pivot: [-17, -108] }),
 ];
 export const milkBucket = (milk: Placing) =>
   place(Mc_Bucket003, { x: -87.8, y: 243.7, scale: 1.216, mirror: true, ...milk });

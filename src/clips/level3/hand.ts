@@ -50,6 +50,6 @@ export const handCursor_level3 = handPointer({
   duck14: null,
   all_obj: mirrored(457, 238, -45.8),
   machineS: mirrored(234, 342, -0.8),
-  wool1: mirrored(76, 336, -30.8),
+  wool1: mirrored(152, 300, -30.8),
   drop_wool1: mirrored(230, 267, -30.8),
 });

@@ -15,12 +15,12 @@ import { BACK, FLANK, LEAN, LIFT, REST, type Strokes, shearingUncle } from './un
 
 // The uncle shears the sheep in its pen: with every stroke of the clipper a tuft of wool falls to the ground.
 
-/** The heap, front to back. The one that the game shows afterwards lies in the same place. */
+/** The heap, front to back, where the fence doesn't hide it. The one that the game shows afterwards lies in the same place. */
 const HEAP = [
-  { x: -1.2, y: 53.3, scale: [0.587, 0.696], turn: -6 },
-  { x: 7.5, y: 67.3, scale: [0.587, 0.696], turn: -6 },
-  { x: -19.8, y: 66.4, scale: [0.629, 0.601], turn: 4.4 },
-  { x: -29.8, y: 53.9, scale: [0.629, 0.601], turn: 4.4 },
+  { x: 85.8, y: 8.3, scale: [0.587, 0.696], turn: -6 },
+  { x: 94.5, y: 22.3, scale: [0.587, 0.696], turn: -6 },
+  { x: 67.2, y: 21.4, scale: [0.629, 0.601], turn: 4.4 },
+  { x: 57.2, y: 8.9, scale: [0.629, 0.601], turn: 4.4 },
 ] as const;
 const [THIRD, FIRST, SECOND, FOURTH] = HEAP;
 

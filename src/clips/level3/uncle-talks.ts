@@ -62,7 +62,7 @@ export const mc_unclestandtalk_go_back_L3 = toMirel({
   speech: {
     balloon: tex17,
     small: { x: 56.2, y: -126.8, scale: 0.242, turn: -0.5 },
-    large: { x: 120.1, y: -94.6, scale: 0.71 },
+    large: { x: 162, y: -94.6, scale: 0.71 },
   },
   mouth: speaks([19], [31, 37, 49]),
   scripts: { 61: ends('letsGoMirel') },
