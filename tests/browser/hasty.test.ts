@@ -3,10 +3,13 @@ import { after, before, test } from 'node:test';
 import type { CDPSession, Page } from 'playwright-core';
 import type { State } from '../../src/game/state.ts';
 import type { Clip } from '../../src/stage/index.ts';
+import type { SoundPlayer } from '../../src/stage/sound.ts';
 import { type Site, startSite } from '../browser.ts';
 import { playerAt } from '../player.ts';
+import { roads } from '../roads/index.ts';
+import { type Road, setChance } from '../roads/road.ts';
 
-declare const game: State;
+declare const game: State & { shell: { sounds: SoundPlayer } };
 
 let site: Site;
 before(async () => {
@@ -53,6 +56,15 @@ async function alive(page: Page, devtools: CDPSession) {
   const listeners = metrics.find(({ name }) => name === 'JSEventListeners')?.value;
   const { usedSize: heap } = await devtools.send('Runtime.getHeapUsage');
   return { clips, sounds, tweens, listeners, heap };
+}
+type Alive = Awaited<ReturnType<typeof alive>>;
+
+function assertNoMore(few: Alive, many: Alive) {
+  // The last clicks may still be sounding.
+  const allowed = { clips: 0, tweens: 0, sounds: 4, listeners: 4, heap: 500_000 };
+  for (const [what, more] of Object.entries(allowed) as [keyof typeof allowed, number][]) {
+    assert.ok((many[what] ?? 0) <= (few[what] ?? 0) + more, `${what}: ${few[what]}, then ${many[what]}`);
+  }
 }
 
 test('hasty fingers neither break nor stop the game, and twenty replays leave nothing behind', async () => {
@@ -141,10 +153,70 @@ test('hasty fingers neither break nor stop the game, and twenty replays leave no
   };
   const few = await replay(5);
   const many = await replay(20);
-  // The last clicks may still be sounding.
-  const allowed = { clips: 0, tweens: 0, sounds: 4, listeners: 4, heap: 500_000 };
-  for (const [what, more] of Object.entries(allowed) as [keyof typeof allowed, number][]) {
-    assert.ok((many[what] ?? 0) <= (few[what] ?? 0) + more, `${what}: ${few[what]}, then ${many[what]}`);
+  assertNoMore(few, many);
+  assert.deepEqual(errors, []);
+});
+
+/** Runs in the page: plays a level to its end, as fast as the page can. */
+function playThrough({ steps }: Road) {
+  const { stage } = game;
+  const draw = stage.draw;
+  const scene = game.currentStep as unknown as Record<string, Clip & { hint: Clip }>;
+  const bubbles = Object.values(game.level.bubbles).map((name) => scene[name]);
+  const until = (isReady: () => boolean, what = 'the panel') => {
+    stage.draw = () => {};
+    for (let ticks = 0; !isReady(); ticks++) {
+      if (ticks > 2000) throw new Error(`${what} does not come`);
+      stage.tick();
+    }
+    stage.draw = draw;
+    stage.draw();
+  };
+  for (const { asked, hand, press, drop } of steps) {
+    until(() => {
+      const open = bubbles.find((bubble) => bubble?.currentLabel === 'canAct');
+      return open?.hint.currentLabel === asked && (!hand || scene.hand?.currentLabel === hand);
+    }, asked ?? hand);
+    stage.press(press[1], press[2]);
+    if (drop) stage.press(drop[1], drop[2]);
   }
+  until(() => game.levelUp !== null);
+}
+
+test('after the third level the day can begin again, and five days leave nothing behind', async () => {
+  const { page, errors } = await site.open('style.css');
+  await page.clock.install();
+  await page.goto(site.url);
+  await page.waitForFunction(() => 'game' in window);
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Performance.enable');
+  await page.clock.pauseAt(Date.now() + 3_600_000);
+  const click = async (x: number, y: number) => {
+    await page.mouse.click(x, y);
+    await page.clock.runFor(400);
+    await page.waitForFunction(() => !game.isLeaving);
+    await page.clock.runFor(2000);
+  };
+  const live = async (days: number) => {
+    for (let day = 0; day < days; day++) {
+      assert.ok(await page.evaluate(() => game.welcome !== null));
+      await click(575, 364);
+      for (const level of [1, 2, 3]) {
+        const ways = roads.filter((road) => road.level === level);
+        const road = ways[day % ways.length] as Road;
+        await page.evaluate(setChance, road.draws);
+        await click(737, 428);
+        await page.evaluate(playThrough, road);
+        await page.clock.runFor(1500);
+        await page.mouse.click(528, 378);
+        await click(528, 378);
+      }
+      assert.ok(await page.evaluate(() => game.youWin !== null));
+      await click(735, 418);
+    }
+    await page.waitForFunction(() => game.shell.sounds.playing.length === 1);
+    return alive(page, devtools);
+  };
+  assertNoMore(await live(2), await live(3));
   assert.deepEqual(errors, []);
 });
