@@ -13,6 +13,18 @@ const underTap = ['hitTapB', 157, 403] as const;
 const tap = ['tap', 148, 338] as const;
 const runningTap = ['tap', 148, 415] as const;
 
+/** The bucket is filled at the tap. `pause` is from an answer to the next request. */
+const fetchWater = (
+  [empty, open, shut]: readonly [string, string, string],
+  pause: number,
+  pointing: Pick<Step, 'hand'> = {},
+  then = pause,
+): readonly Step[] => [
+  { asked: empty, hand: 'pick_bucket', press: bucket, drop: underTap, shows: { bucket_tap: 0 }, ticks: pause },
+  { asked: open, ...pointing, press: tap, shows: { tap: 1 }, sounds: ['TapSound'], ticks: pause + 24 },
+  { asked: shut, press: runningTap, shows: { tap: 0, bucket_tap: 1 }, ticks: then },
+];
+
 /** The uncle and Mirel come, and the cow gets water and straw. */
 const arrival: readonly Step[] = [
   {
@@ -29,9 +41,7 @@ const arrival: readonly Step[] = [
     shows: { baby3: 'normal', tractor: 'empty' },
     ticks: 26,
   },
-  { asked: 'bucket_u', hand: 'pick_bucket', press: bucket, drop: underTap, shows: { bucket_tap: 0 }, ticks: 26 },
-  { asked: 'tapO1_u', hand: 'taphand', press: tap, shows: { tap: 1 }, sounds: ['TapSound'], ticks: 50 },
-  { asked: 'tapC1_u', press: runningTap, shows: { tap: 0, bucket_tap: 1 }, ticks: 26 },
+  ...fetchWater(['bucket_u', 'tapO1_u', 'tapC1_u'], 26, { hand: 'taphand' }),
   { asked: 'filledB_u', press: filled, drop: uncle2, shows: { uncle2: 'pour_water', cow: 'sleep' }, ticks: 108 },
   {
     asked: 'grass_h',
@@ -60,16 +70,7 @@ const washing: readonly Step[] = [
     ticks: 96,
   },
   { asked: 'sponge_u', press: ['sponge', 367, 440], drop: uncle2, shows: { uncle2: 'rub_cow' }, ticks: 31 },
-  {
-    asked: 'bucket_h',
-    hand: 'pick_bucket',
-    press: bucket,
-    drop: underTap,
-    shows: { uncle2: 'rub_cow', soap_drop: 1 },
-    ticks: 31,
-  },
-  { asked: 'tapO_h', press: tap, shows: { uncle2: 'rub_cow' }, sounds: ['TapSound'], ticks: 55 },
-  { asked: 'tapC_h', press: runningTap, shows: { uncle2: 'rub_cow' }, ticks: 65 },
+  ...fetchWater(['bucket_h', 'tapO_h', 'tapC_h'], 31, {}, 65),
   { asked: 'filledB1_u', press: filled, drop: uncle2, shows: { uncle2: 'wash_cow' }, ticks: 94 },
   {
     asked: 'broom_u',
@@ -131,9 +132,7 @@ const sheep = (from: From): readonly Step[] => [
     shows: { baby5: 'normal' },
     ticks: 31,
   },
-  { asked: 'bucket1_h', hand: 'pick_bucket', press: bucket, drop: underTap, shows: { bucket_tap: 0 }, ticks: 31 },
-  { asked: 'tapO1_h', press: tap, shows: { tap: 1 }, sounds: ['TapSound'], ticks: 55 },
-  { asked: 'tapC1_h', press: runningTap, shows: { tap: 0, bucket_tap: 1 }, ticks: 31 },
+  ...fetchWater(['bucket1_h', 'tapO1_h', 'tapC1_h'], 31),
   {
     asked: 'filledB_h',
     press: filled,

@@ -1,4 +1,4 @@
-import { act, child, type Effect, type Level } from '../rules.ts';
+import { act, child, type Level } from '../rules.ts';
 import type { State } from '../state.ts';
 import type { Child } from './child.ts';
 
@@ -14,7 +14,7 @@ function nextErrand(game: State, said = false): void {
   act(game, { askH: drawn });
 }
 
-const bucketBack: Effect<Child> = { show: ['bucket'], go: { bucket: 0, Dbucket: 0 } };
+const emptied = { bucket: 0, Dbucket: 0 };
 
 export const endings: Level<Child>['endings'] = {
   reachedFarm: {
@@ -34,7 +34,7 @@ export const endings: Level<Child>['endings'] = {
   },
   pouredWaterU: {
     show: ['bucket_cow', 'bucket'],
-    go: { uncle2: 'normal', bucket_cow: 1, bucket: 0, Dbucket: 0, cow: 'get_up' },
+    go: { ...emptied, uncle2: 'normal', bucket_cow: 1, cow: 'get_up' },
   },
   cowGotUp: { hide: ['bucket_cow'], free: ['cow'], go: { cow: 'drink_mud', baby3: 'normal' }, askH: 'grass_h' },
   grassEatDone: { free: ['cow'], go: { baby3: 'normal', cow: 'normal_mud', uncle2: 'lets_clean_cow' } },
@@ -60,10 +60,9 @@ export const endings: Level<Child>['endings'] = {
   giveOrderU: { askU: 'tapC1_u' },
   giveOrderH: { go: { baby3: 'normal' }, run: (game) => act(game, { askH: game.nextAction }) },
   washedCowU: {
-    ...bucketBack,
     show: ['bucket', 'uncle2.floor_water'],
     free: ['cow'],
-    go: { ...bucketBack.go, cow: 'normal', uncle2: 'normal', baby3: 'normal' },
+    go: { ...emptied, cow: 'normal', uncle2: 'normal', baby3: 'normal' },
     askU: 'broom_u',
   },
   waterDone: {
@@ -94,10 +93,9 @@ export const endings: Level<Child>['endings'] = {
     },
   },
   sheepBucektDone: {
-    ...bucketBack,
     show: ['bucket', 'gate11'],
     calm: ['sheep'],
-    go: { ...bucketBack.go, bucket_sheep: 2, sheep: 'drink', baby5: 'normal' },
+    go: { ...emptied, bucket_sheep: 2, sheep: 'drink', baby5: 'normal' },
     after: {
       50: { go: { baby5: 'laugh' }, loop: ['LaughSound'] },
       110: { stop: ['LaughSound'], go: { baby5: 'normal' }, run: nextErrand },
