@@ -12,11 +12,11 @@ export interface Lettering {
 
 /** All words that the game shows. `words` of `src/generated/words.ts` holds their outlines under the same names. */
 export const words = {
-  thankYou: { lines: ['Thank you'], size: 38 },
+  thankYou: { lines: ['Thank you'], size: 54 },
   dirtyGrass: {
     lines: ['This grass is dirty.', 'I will clean it up with', 'my little shovel.'],
-    size: 24,
-    leading: 28,
+    size: 29,
+    leading: 34,
   },
   eatWithUncle: { lines: ['Come, Mirel, let us eat', 'our breakfast together.'], size: 16, leading: 23 },
   playWithAnimals: { lines: ['Mirel, do you want to play', 'with all the animals?'], size: 15.2, leading: 23 },
@@ -24,9 +24,10 @@ export const words = {
   getReady: { lines: ['Hurray! Get ready!'], size: 18 },
   tractorOutside: { lines: ['I will be outside', 'with my big red tractor.'], size: 16, leading: 23 },
   ok: { lines: ['Ok'], size: 32 },
-  soCute: { lines: ['So cute'], size: 38 },
-  seeTheDucks: { lines: ['Let us see the ducks'], size: 24 },
-  iAmReady: { lines: ['I am ready'], size: 28 },
+  okInWideBalloon: { lines: ['Ok'], size: 68 },
+  soCute: { lines: ['So cute'], size: 60 },
+  seeTheDucks: { lines: ['Let us see', 'the ducks'], size: 50, leading: 52 },
+  iAmReady: { lines: ['I am ready'], size: 52 },
   feedingMyDoll: {
     lines: ['Uncle, I am coming in two', 'minutes, I am busy feeding', 'my doll bottle milk'],
     size: 19,
