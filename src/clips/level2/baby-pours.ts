@@ -5,7 +5,7 @@ import { reach } from '../shared/reach.ts';
 import { Mc_Bucket002copy } from './props.ts';
 
 /** The sheep pen's fence between her and the bucket. */
-export const sheepkup = clip({ layers: [place('_232', { x: -133.3, y: -85.8, scale: 0.531 })] });
+export const sheepkup = clip({ layers: [place('_232', { x: -133, y: -76, scale: 0.589 })] });
 
 /** Mirel empties the bucket over the fence, and stands again as before. */
 function pouring() {

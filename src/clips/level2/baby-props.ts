@@ -34,7 +34,6 @@ type Spot = readonly [x: number, y: number];
 
 /** What lies on the dirty patch, front to back: where, which pull moves it and where to. As in the patch's picture. */
 const LITTER: readonly (readonly [what: Shape, from: Spot, pull: 0 | 1 | 2, to: Spot])[] = [
-  [twig, [110, 90], 2, [0, -18]],
   [yellow, [-35, 88], 1, [-50, -20]],
   [weed, [40, 70], 1, [5, -28]],
   [yellow, [-165, 62], 0, [-72, -30]],

@@ -23,10 +23,11 @@ function thinking() {
   const [nod, spoken] = [tilt(2.9), tilt(3.2)];
   for (const part of HEAD)
     parts[part].to(10, nod[part]).back(20).to(30, nod[part]).back(40).to(49, spoken[part]).wait(132).back(140);
-  // Her forearm points at us, so the arm does not reach by itself.
-  parts.rightArm.set(0, { skew: [-26.6, -23.4] }).wait(132);
-  parts.rightForearm.set(0, { x: 74.3, y: 78.9, scaleY: 1.25, turn: 130 }).wait(132).poses({ 0: 6, 138: 1 });
-  parts.rightHand.set(0, { x: 33, y: 36, turn: 144.7 }).poses({ 0: 8, 136: 10, 140: 0 });
+  reach(rightArm(parts), { 0: 'rest', 2: [37, 106], 4: [26, 89], 6: [27, 67] });
+  // Her forearm then points at us, so the arm does not reach by itself.
+  parts.rightArm.set(7, { skew: [-26.6, -23.4] }).wait(132);
+  parts.rightForearm.set(7, { x: 74.3, y: 78.9, scaleY: 1.25, turn: 130 }).wait(132).poses({ 2: 6, 138: 1 });
+  parts.rightHand.set(7, { x: 33, y: 36, turn: 144.7 }).poses({ 1: 10, 5: 8, 136: 10, 140: 0 });
   parts.rightHand
     .to(10, { turn: 131.7 })
     .to(20, { turn: 144.7 })

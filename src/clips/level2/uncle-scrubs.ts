@@ -4,7 +4,7 @@ import { ends } from '../scripts.ts';
 import { spongecopy } from '../shared/prop-leaves.ts';
 import { Symbol82 } from '../shared/scenery-leaves.ts';
 import { mc_uncleeyeblinkclosemirel, mc_uncleeyeblinklookatmirel } from '../shared/uncle-face.ts';
-import { stepping, workingUncle } from '../shared/uncle-working.ts';
+import { putAway, stepping, workingUncle } from '../shared/uncle-working.ts';
 
 // The uncle cleans the cow: with the brush, with soap and with the sponge.
 
@@ -99,19 +99,13 @@ const spraying = workingUncle({
     62: 'rest',
   },
   holds: [
-    place(
-      clip({
-        frames: 72,
-        layers: [
-          place(Mc_Shampoocopy2, { held: 0 })
-            .set(16, { synched: 0 })
-            .set(54, { held: 12 })
-            .wait(54)
-            .to(57, { alpha: 0 }),
-        ],
-      }),
-      { x: 36, y: 8, pivot: [0, 6], mirror: true, turn: -70, once: 0 },
-    ).during([0, 57]),
+    putAway(place(Mc_Shampoocopy2, { held: 0 }).set(16, { synched: 0 }).set(54, { held: 12 }), 57, {
+      x: 36,
+      y: 8,
+      pivot: [0, 6],
+      mirror: true,
+      turn: -70,
+    }),
   ],
   palms: { right: { 0: 1, 55: 0 } },
   looks: [mc_uncleeyeblinkclosemirel, 16, 61],
@@ -152,10 +146,10 @@ const rubbing = workingUncle({
     84: HIGH,
     89: [-10, -30, 50],
     94: [10, -22, 30],
-    100: [10, -22, 30],
+    100: 'rest',
   },
   left: { 0: 'rest', 7: 'rest', 17: ON_HER_BACK, 84: ON_HER_BACK, 94: 'rest' },
-  holds: [place(spongecopy, { x: 28, y: 11, scale: [0.74, 0.98], turn: 7 })],
+  holds: [putAway(place(spongecopy), 97, { x: 28, y: 11, scale: [0.74, 0.98], turn: 7 })],
   palms: { left: { 12: 0, 89: 3 } },
   looks: [mc_uncleeyeblinklookatmirel, 17, 93],
   head: { 7: 0, 17: -6, 37: -14, 46: -6, 56: -14, 65: -6, 84: -6, 94: 0 },

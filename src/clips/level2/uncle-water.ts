@@ -3,7 +3,7 @@ import { ends } from '../scripts.ts';
 import type { Stop } from '../shared/reach.ts';
 import { Symbol78, Symbol79, water } from '../shared/scenery-leaves.ts';
 import { mc_uncleeyeblinkdown, mc_uncleeyeblinklookatmirel } from '../shared/uncle-face.ts';
-import { stepping, workingUncle } from '../shared/uncle-working.ts';
+import { putAway, stepping, workingUncle } from '../shared/uncle-working.ts';
 import { cowbucket, filling, pipewaterani_1 } from '../shared/water.ts';
 import { cowFence } from '../shared/yard.ts';
 import { Mc_Bucket002copy, Mc_broom } from './props.ts';
@@ -13,18 +13,24 @@ import { Mc_Bucket002copy, Mc_broom } from './props.ts';
 const CARRIES: Stop = [16, -25.5, 60];
 const CARRIES_TOO: Stop = [-46, -30, 20];
 
-/** He lifts a full bucket, empties it until a frame, and carries it back. `under` is his left hand then. */
+/** He lifts a full bucket, empties it until a frame, and puts it away. `under` is his left hand then. */
 function emptying(pours: Stop, under: Stop, upright: number) {
   const back = 59;
-  const bucket = place(Mc_Bucket002copy, { x: 12.6, y: 25.3, scale: 0.8, turn: -60, held: 0 })
-    .set(9, { once: 0 })
-    .set(upright, { held: 38 });
+  const bucket = place(Mc_Bucket002copy, { held: 0 }).set(9, { once: 0 }).set(upright, { held: 38 });
   return workingUncle({
     frames: 70,
-    right: { 0: CARRIES, 9: CARRIES, 19: pours, [upright]: pours, [back]: CARRIES },
-    left: { 0: CARRIES_TOO, 9: CARRIES_TOO, 19: under, [upright]: under, [back]: CARRIES_TOO },
-    holds: [bucket],
-    palms: { right: { 0: 0 }, left: { 0: 1 } },
+    right: { 0: CARRIES, 9: CARRIES, 19: pours, [upright]: pours, [back]: CARRIES, 63: CARRIES, 69: 'rest' },
+    left: {
+      0: CARRIES_TOO,
+      9: CARRIES_TOO,
+      19: under,
+      [upright]: under,
+      [back]: CARRIES_TOO,
+      63: CARRIES_TOO,
+      69: 'rest',
+    },
+    holds: [putAway(bucket, 65, { x: 12.6, y: 25.3, scale: 0.8, turn: -60 })],
+    palms: { right: { 0: 0 }, left: { 0: 1, 65: 3 } },
     looks: [mc_uncleeyeblinklookatmirel, 19, 58],
     head: { 9: 0, 19: -13, [upright]: -13, [back]: 0 },
   });
@@ -96,9 +102,11 @@ export const mc_unclewashingcow = clip({
       alpha: 0.672,
       synched: 0,
     })
-      .during([19, 57])
+      .during([19, 53])
       .wait(19)
-      .to(25, { scale: [0.78, 0.61] }),
+      .to(25, { scale: [0.78, 0.61] })
+      .wait(46)
+      .to(54, { x: -81, y: 32, scaleY: 0.03 }),
     puddle()
       .during([25])
       .set(25, { scale: [0.15, 0.04], alpha: 0.5 })
@@ -116,17 +124,18 @@ export const mc_unclewashingcow = clip({
 
 const sweeping = workingUncle({
   frames: 53,
-  right: { 0: [6.6, -47.4, 80], 12: [4, -49, 90], 25: [9, -46, 76], 39: [4, -49, 90], 52: [6.6, -47.4, 80] },
+  right: { 0: [6.6, -47.4, 80], 12: [4, -49, 90], 25: [9, -46, 76], 39: [4, -49, 90], 47: [9, -46, 76], 52: 'rest' },
   left: {
     0: [-34.2, -10.9, 40],
     12: [-43.5, -21.4, 44],
     25: [-28.7, -6.3, 38],
     39: [-43.5, -21.4, 44],
-    52: [-34.2, -10.9, 40],
+    47: [-28.7, -6.3, 38],
+    52: 'rest',
   },
-  holds: [place(Mc_broom, { x: 81.2, y: 59.2, scale: [1.005, 1.5], turn: -42 })],
+  holds: [putAway(place(Mc_broom), 48, { x: 81.2, y: 59.2, scale: [1.005, 1.5], turn: -42 })],
   both: true,
-  palms: { right: { 0: 1 }, left: { 0: 1 } },
+  palms: { right: { 0: 1, 48: 0 }, left: { 0: 1, 48: 3 } },
   looks: [mc_uncleeyeblinkdown, 0, 52],
   head: { 12: -6, 25: 0, 39: -6, 52: 0 },
 });

@@ -82,6 +82,10 @@ export function workingUncle(work: Work) {
   return clip({ frames, layers });
 }
 
+/** Something in his hand that fades until it is gone on a frame. */
+export const putAway = (thing: Layer, gone: number, how: Placing) =>
+  place(clip({ frames: gone + 1, layers: [thing.wait(gone - 3).to(gone, { alpha: 0 })] }), { ...how, once: 0 });
+
 const FEET: Spot = [0, 140];
 
 interface Step {
