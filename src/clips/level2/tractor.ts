@@ -17,6 +17,8 @@ const uncle = () => atTheWheel(Mc_Unclesitintractorlookathouse);
 export const Mc_tractorwithuncleandmirel2 = withBoth(Mc_Unclesitintractorgoing, baby().as('baby'));
 export const Mc_tractorwithuncleandmirelcopy = withBoth(Mc_Unclesitintractorgoing, onTheBack(bodyBabybyebye), 0);
 
+/** Where it then stands. */
+const THERE = { x: 10.9, y: 61.8 };
 /** It gathers speed beyond the edge of the stage and slows down towards its place. */
 const arriving = (part: number) => 0.25 * part + 0.75 * part * part * (3 - 2 * part);
 
@@ -27,8 +29,8 @@ export const tractorcomingin = clip({
       .as('t2')
       .during([0, 68])
       .wait(1)
-      .to(68, { x: -4.2, y: 55.2, scale: 1 }, arriving),
-    place(Mc_tractorwithuncleandmirelcopy, { x: -1.7, y: 55.5 }).during([69]),
+      .to(68, { ...THERE, scale: 1 }, arriving),
+    place(Mc_tractorwithuncleandmirelcopy, THERE).during([69]),
   ],
   scripts: { 0: (tractor) => tractor.stop(), 69: ends('reachedFarm') },
 });
