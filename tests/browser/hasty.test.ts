@@ -37,6 +37,17 @@ const act = (draw: number) => {
   clip.gotoAndStop(label);
 };
 
+/** Shows the title. From then on time passes only where the test says so. */
+async function begin(page: Page) {
+  await page.clock.install();
+  await page.goto(site.url);
+  await page.waitForFunction(() => 'game' in window);
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Performance.enable');
+  await page.clock.pauseAt(Date.now() + 3_600_000);
+  return devtools;
+}
+
 /** What is alive after all garbage is gone. */
 async function alive(page: Page, devtools: CDPSession) {
   const count = async (example: string) => {
@@ -70,12 +81,7 @@ function assertNoMore(few: Alive, many: Alive) {
 test('hasty fingers neither break nor stop the game, and twenty replays leave nothing behind', async () => {
   const { page, errors } = await site.open('style.css', { hasTouch: true, isMobile: true, userAgent: 'An Android' });
   const { look, spot } = await playerAt(page);
-  await page.clock.install();
-  await page.goto(site.url);
-  await page.waitForFunction(() => 'game' in window);
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Performance.enable');
-  await page.clock.pauseAt(Date.now() + 3_600_000);
+  const devtools = await begin(page);
 
   let seed = 1;
   const random = (below: number) => {
@@ -185,12 +191,7 @@ function playThrough({ steps }: Road) {
 
 test('after the third level the day can begin again, and four days leave nothing behind', async () => {
   const { page, errors } = await site.open('style.css');
-  await page.clock.install();
-  await page.goto(site.url);
-  await page.waitForFunction(() => 'game' in window);
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Performance.enable');
-  await page.clock.pauseAt(Date.now() + 3_600_000);
+  const devtools = await begin(page);
   const click = async (x: number, y: number) => {
     await page.mouse.click(x, y);
     await page.clock.runFor(400);

@@ -9,36 +9,14 @@ const nest = ['hitDuck1', 676, 301] as const;
 const bucket = ['hitBucket1', 293, 455] as const;
 const tractor = ['tractor', 665, 153] as const;
 
-const bun = (ticks: number): Step => ({
-  asked: 'bun_u',
-  press: ['plate', 407, 260],
-  drop: uncle,
-  shows: { unclesit: 'bun' },
-  ticks,
-});
-const uncleSoup = (ticks: number): Step => ({
-  asked: 'spoon_u',
-  hand: 'spoon_u',
-  press: ['spoonU', 470, 275],
-  drop: uncle,
-  shows: { unclesit: 'soup' },
-  ticks,
-});
-const banana = (ticks: number): Step => ({
-  asked: 'banana_h',
-  press: ['banana', 427, 286],
-  drop: baby,
-  shows: { baby1: 'banana' },
-  ticks,
-});
-const babySoup = (ticks: number): Step => ({
-  asked: 'spoon_h',
-  hand: 'spoon_h',
-  press: ['spoonH', 492, 289],
-  drop: baby,
-  shows: { baby1: 'soup' },
-  ticks,
-});
+/** Something to eat, and how long it takes until the next is asked for. */
+const course =
+  (asked: string, press: Step['press'], drop: Step['press'], shows: Step['shows'], hand?: string) =>
+  (ticks: number): Step => ({ asked, press, drop, shows, ticks, ...(hand && { hand }) });
+const bun = course('bun_u', ['plate', 407, 260], uncle, { unclesit: 'bun' });
+const uncleSoup = course('spoon_u', ['spoonU', 470, 275], uncle, { unclesit: 'soup' }, 'spoon_u');
+const banana = course('banana_h', ['banana', 427, 286], baby, { baby1: 'banana' });
+const babySoup = course('spoon_h', ['spoonH', 492, 289], baby, { baby1: 'soup' }, 'spoon_h');
 
 /** After breakfast Mirel swings, and the uncle milks the cow and shears the sheep. */
 const morning: readonly Step[] = [

@@ -119,7 +119,7 @@ const targets = [
   place(hitarea, { x: 136, y: 302, scale: [0.58, 0.26] }).as('hitPickWool'),
   place(hitarea, { x: 279.9, y: 83.3, scale: [0.427, 0.267] }).as('hitLamp'),
   place(hitarea, { x: 193.3, y: 235.9, scale: [0.329, 0.32] }).as('hitBucket2'),
-  place(hitarea, { x: 293.3, y: 433.3, scale: [0.536, 0.32] }).as('hitBucket1'),
+  place(hitarea, { x: 293.3, y: 427, scale: [0.536, 0.37] }).as('hitBucket1'),
   place(hitarea, { x: 651, y: 306, scale: [1.12, 0.55], skew: [0, 20] }).as('hitDoor'),
   place(hitarea, { x: 745.8, y: 345.7, scale: [0.686, 0.404] }).as('hitHen'),
   place(hitarea, { x: 676.4, y: 300.9, scale: [0.686, 0.404] }).as('hitDuck1'),
