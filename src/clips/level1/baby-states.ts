@@ -11,6 +11,7 @@ import {
   bodyBabywatchtensehat,
 } from '../shared/baby-in-hat.ts';
 import { babyStates, SPOT, silhouette } from '../shared/baby-states.ts';
+import { bodyBaby34normalkikballcopy } from '../shared/baby-walk.ts';
 import { Mc_Chairtable } from '../shared/prop-leaves.ts';
 import * as swing from './baby-by-doll-swing.ts';
 import { bodyBaby34combinghair, bodyBaby34combinghaircopy, bodyBaby34feedingmilk } from './baby-doll-care.ts';
@@ -24,7 +25,6 @@ import * as sofa from './baby-sofa.ts';
 import { bodyBabyeatingapple, bodyBabymilkdrinksitinsofa, bodyBabymilkremovesitinsofa } from './baby-sofa-meals.ts';
 import { bodyBabytalkokuncle, bodyBabytalkwithuncle, bodyBabytalkwithuncle01 } from './baby-sofa-talks.ts';
 import { bodyBaby34talkwhilefeeding } from './baby-talks-of-doll.ts';
-import { bodyBaby34normalkikballcopy } from './baby-walk.ts';
 
 // Mirel at her five places of the first level, and on her way out.
 

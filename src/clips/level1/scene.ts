@@ -7,6 +7,7 @@ import { chairbaby, Mc_Chairtable, Symbol110, tableonst1 } from '../shared/prop-
 import { Blackpacth } from '../shared/scenery-leaves.ts';
 import { Symbol34 } from '../shared/uncle-standing.ts';
 import { Mc_appleplate, Mc_appleplatecopy2, mc_apple_001copy2 } from './apple-plate.ts';
+import { bodyBabyfrontwalk } from './baby-front-walk.ts';
 import {
   Mc_Baby34inS1,
   Mc_Babysitinsofains1,
@@ -15,7 +16,6 @@ import {
   Mc_BabystandinS1copy2,
   MIRELWALK,
 } from './baby-states.ts';
-import { bodyBabyfrontwalk } from './baby-walk.ts';
 import { Symbol30, Symbol33 } from './carried-baby.ts';
 import { Mc_Coffeemug, Mc_Coffeemugcopy, mugsasasasa, mugsasasasacopy2 } from './coffee.ts';
 import { Mc_Dollcopy, Mc_dollSwing } from './doll.ts';

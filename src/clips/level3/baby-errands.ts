@@ -1,9 +1,9 @@
 import type { Definition } from '../../stage/index.ts';
 import { babyducknormal } from '../animals/ducklings.ts';
 import { clip, type Placing, place } from '../clip.ts';
-import { bodyBaby34normalkikballcopy } from '../level1/baby-walk.ts';
-import { leaning } from '../level2/baby-opens.ts';
 import type { Scripts } from '../scripts.ts';
+import { leaning } from '../shared/baby-leans.ts';
+import { bodyBaby34normalkikballcopy } from '../shared/baby-walk.ts';
 import { egg02 } from './baby-works.ts';
 
 // Mirel walks over to the nests, bends down and comes back.
