@@ -19,6 +19,10 @@ export function poses(
 /** A thing that shows its states as frames. */
 export const prop = (frames: number, pictures: Parameters<typeof poses>[1]) => poses(frames, pictures, { 0: rests });
 
+/** For `poses` of a layer: a child's frames in turn, over and over, one from each of these frames on. */
+export const inTurn = (held: readonly number[], frames: readonly number[]) =>
+  Object.fromEntries(frames.map((frame, i) => [frame, held[i % held.length] as number]));
+
 /** Two of a kind, the right one mirrored. */
 export const pair = (
   what: Definition,

@@ -1,7 +1,8 @@
+import type { SoundId } from '../generated/sounds.ts';
 import type { Clip } from '../stage/index.ts';
 import type { Ending, Game } from './game.ts';
 
-// What clips do on the frames where they stop.
+// What clips do on their frames.
 
 export type Scripts = Readonly<Record<number, (clip: Clip, game: Game) => void>>;
 
@@ -25,3 +26,19 @@ export function lastPass(clip: Clip, game: Game, passes: number): boolean {
   game.loopCnt1 = 0;
   return true;
 }
+
+/** A sound begins, once or over and over. */
+export const plays =
+  (sound: SoundId, loop = false) =>
+  (_: Clip, game: Game) =>
+    void game.playSound(sound, loop);
+export const stops = (sound: SoundId) => (_: Clip, game: Game) => game.stopSound(sound);
+
+/** A sound from each of these frames to the one given with it. */
+export const heard = (sound: SoundId, spans: readonly (readonly [from: number, to: number])[], loop = false): Scripts =>
+  Object.fromEntries(
+    spans.flatMap(([from, to]) => [
+      [from, plays(sound, loop)],
+      [to, stops(sound)],
+    ]),
+  );

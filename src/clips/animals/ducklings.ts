@@ -1,5 +1,5 @@
 import { clip, ellipse, type Layer, place, Shape } from '../clip.ts';
-import { pair, poses, swaying } from '../families.ts';
+import { inTurn, pair, poses, swaying } from '../families.ts';
 import {
   Symbol20,
   Symbol21,
@@ -105,7 +105,7 @@ function pecking(frames: number, peck: number, bites: readonly number[], ...behi
   const chewsFirst = (bites[0] ?? 0) < peck;
   parts.beak.during([chewsFirst ? peck : 0, peck + 2]);
   const chewing = place(Symbol25copy, { ...BEAK, held: 0 })
-    .poses(Object.fromEntries(bites.map((frame, i) => [frame, 1 - (i % 2)])))
+    .poses(inTurn([1, 0], bites))
     .during(...(chewsFirst ? [[0, peck - 1] as const] : []), [peck + 3]);
   return clip({
     frames,

@@ -1,6 +1,6 @@
 import type { Clip } from '../../stage/index.ts';
 import { clip, ellipse, type Placing, place } from '../clip.ts';
-import { pair, poses, swaying } from '../families.ts';
+import { inTurn, pair, poses, swaying } from '../families.ts';
 import type { Game } from '../game.ts';
 import {
   dleg01,
@@ -176,7 +176,7 @@ function peckingDuck(
     [parts.neck, { x: -21.9, y: 15.6, scaleY: 1.4, skew: [-116, -88], pivot: [-0.8, 10.9] }],
   ] as const;
   for (const [part, how] of bent) part.to(down, how).back(up);
-  parts.bill.poses(Object.fromEntries(bites.map((frame, i) => [frame, 1 - (i % 2)])));
+  parts.bill.poses(inTurn([1, 0], bites));
   return clip({ frames, layers: Object.values(parts), scripts: { [frames - 1]: chewed } });
 }
 

@@ -1,5 +1,5 @@
 import { clip, place } from '../clip.ts';
-import { ends } from '../scripts.ts';
+import { ends, plays } from '../scripts.ts';
 import { backnest, EGG, uppernest } from '../shared/animal-leaves.ts';
 import { babyduck, babyducknormal } from './ducklings.ts';
 import { layingegg, Mc_ducknormal_1 } from './ducks.ts';
@@ -56,7 +56,7 @@ export const eggbreakingcopy2 = clip({
   ],
   scripts: {
     0: (eggs) => eggs.stop(),
-    14: (_, game) => game.playSound('BabyDuck'),
+    14: plays('BabyDuck'),
     71: ends('duckingCame'),
   },
 });

@@ -1,6 +1,6 @@
 import type { Clip } from '../../stage/index.ts';
 import { clip, ellipse, place } from '../clip.ts';
-import { poses, swaying } from '../families.ts';
+import { inTurn, poses, swaying } from '../families.ts';
 import type { Game } from '../game.ts';
 import { rests } from '../scripts.ts';
 import {
@@ -161,7 +161,7 @@ function pecking(shadow: number, chewed: (hen: Clip, game: Game) => void = () =>
   ] as const;
   for (const [part, peck] of stretched) part.set(9, peck).wait(12).back(13);
   parts.body.poses({ 9: 1, 13: 0 });
-  parts.beak.poses({ 16: 0, 20: 1, 24: 0, 28: 1, 32: 0, 36: 1, 40: 0, 44: 1, 47: 0, 51: 1 });
+  parts.beak.poses(inTurn([0, 1], [16, 20, 24, 28, 32, 36, 40, 44, 47, 51]));
   return clip({
     frames: 70,
     layers: [...ORDER.map((part) => parts[part]), place('_67', { x: -33, y: 36, scale: [0.248, shadow] })],

@@ -1,5 +1,5 @@
 import { clip, type Layer, type Placing, place } from '../clip.ts';
-import { ends } from '../scripts.ts';
+import { ends, plays, stops } from '../scripts.ts';
 import { EYES, LEGS, turned } from '../shared/baby-turned.ts';
 import { speech } from '../shared/balloon.ts';
 import { swingbackpart, swingupperpart } from '../shared/prop-leaves.ts';
@@ -99,10 +99,8 @@ export const _34keepingthedoll = clip({
     ...LEGS.map((part) => baby[part]),
   ],
   scripts: {
-    50: (_, game) => {
-      game.playSound('TalkSound', true);
-    },
-    127: (_, game) => game.stopSound('TalkSound'),
+    50: plays('TalkSound', true),
+    127: stops('TalkSound'),
     [LAST]: ends('keptDoll'),
   },
 });

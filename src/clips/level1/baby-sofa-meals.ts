@@ -1,5 +1,5 @@
 import { clip, place } from '../clip.ts';
-import { ends, lastPass } from '../scripts.ts';
+import { ends, lastPass, plays } from '../scripts.ts';
 import { drinking, eating, gripping, LAP, lowering } from '../shared/baby-meals.ts';
 import { mc_apple_001copy } from '../shared/prop-leaves.ts';
 import { SOFA } from './baby-outfits.ts';
@@ -21,9 +21,7 @@ export const bodyBabyeatingapple = clip({
     bites: { 0: 0 },
   }),
   scripts: {
-    13: (_, game) => {
-      game.playSound('EatSound', true);
-    },
+    13: plays('EatSound', true),
     49: (meal, game) => {
       game.stopSound('EatSound');
       if (lastPass(meal, game, 3)) game.appleDone1();

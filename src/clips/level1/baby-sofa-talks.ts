@@ -1,6 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
 import { clip, type Layer, type Placing, place } from '../clip.ts';
-import { ends, type Scripts } from '../scripts.ts';
+import { ends, plays, type Scripts } from '../scripts.ts';
 import { Eyefrontblinklookatuncle } from '../shared/baby-eyes-front.ts';
 import { figure, HANGING } from '../shared/baby-figure.ts';
 import { speech } from '../shared/balloon.ts';
@@ -58,9 +58,7 @@ export const bodyBabytalkokuncle = talk({
   mouths: { 13: 8, 23: 1, 28: 7, 32: 1 },
   balloons: [saying(tex09, [5, 12], { x: -178.4, y: -74.1 }, -307.4)],
   scripts: {
-    14: (_, game) => {
-      game.playSound('OkSound');
-    },
+    14: plays('OkSound'),
     37: ends('mirelOk'),
   },
 });

@@ -1,5 +1,5 @@
 import { clip, type Layer, type Placing, place } from '../clip.ts';
-import { ends } from '../scripts.ts';
+import { ends, plays, stops } from '../scripts.ts';
 import { lipsingcopy2 } from '../shared/baby-side.ts';
 import { EYES, LEGS } from '../shared/baby-turned.ts';
 import { speech } from '../shared/balloon.ts';
@@ -60,10 +60,8 @@ export const bodyBaby34talkwhilefeeding = clip({
     ...figure,
   ],
   scripts: {
-    15: (_, game) => {
-      game.playSound('TalkSound', true);
-    },
-    146: (_, game) => game.stopSound('TalkSound'),
+    15: plays('TalkSound', true),
+    146: stops('TalkSound'),
     149: ends('mFeeding'),
   },
 });

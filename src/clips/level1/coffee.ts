@@ -1,6 +1,6 @@
 import { clip, ellipse, type Layer, Mask, place, Shape } from '../clip.ts';
 import { poses, prop } from '../families.ts';
-import { ends } from '../scripts.ts';
+import { ends, plays, stops } from '../scripts.ts';
 import { backpart, coffee, upperpart } from '../shared/prop-leaves.ts';
 
 // The coffee: a jug that is tapped, a cup that fills and is carried.
@@ -92,10 +92,8 @@ export const Coffeepouring = clip({
     ...cupBack(),
   ],
   scripts: {
-    5: (_, game) => {
-      game.playSound('WaterPour');
-    },
-    24: (_, game) => game.stopSound('WaterPour'),
+    5: plays('WaterPour'),
+    24: stops('WaterPour'),
     29: ends('cupFilled'),
   },
 });

@@ -1,5 +1,5 @@
 import { clip, place } from '../clip.ts';
-import { ends } from '../scripts.ts';
+import { ends, stops } from '../scripts.ts';
 import { EYES, FAR_ARM, farArm, HEAD, NEAR_ARM, nearArm, tilt, turned } from '../shared/baby-turned.ts';
 import { reach } from '../shared/reach.ts';
 import { Mc_Bucket002copy } from './props.ts';
@@ -38,7 +38,7 @@ function pouring() {
       ...FAR_ARM.map((part) => baby[part]),
     ],
     scripts: {
-      32: (_, game) => game.stopSound('WaterPour'),
+      32: stops('WaterPour'),
       46: ends('sheepBucektDone'),
     },
   });

@@ -1,4 +1,5 @@
-import { ends, type Scripts } from '../scripts.ts';
+import { inTurn } from '../families.ts';
+import { ends, plays, stops } from '../scripts.ts';
 import { Eyefrontblinklookathat, Eyefrontblinklookatsheep } from '../shared/baby-eyes-front.ts';
 import { figure, HANGING, HAT, HEAD, leftArm, rightArm, speaker, tilt } from '../shared/baby-figure.ts';
 import { CALM } from '../shared/baby-moods.ts';
@@ -8,14 +9,6 @@ import { reach } from '../shared/reach.ts';
 import { tex12, tex18 } from './baby-balloons.ts';
 
 // Mirel talks in the yard, seen from the front.
-
-const talks: Scripts[number] = (_, game) => {
-  game.playSound('TalkSound', true);
-};
-
-/** The mouth's shapes in turn, one at each of these frames. */
-const speaking = (shapes: readonly number[], frames: readonly number[]) =>
-  Object.fromEntries(frames.map((frame, i) => [frame, shapes[i % shapes.length] ?? 1]));
 
 /** Her hand at her chin, she thinks, and finds what is to be done. */
 function thinking() {
@@ -46,8 +39,8 @@ export const bodyBabynormalthink_L2 = talk(thinking(), {
     large: { x: 287.1, y: -150.3, scale: 0.95 },
   },
   scripts: {
-    54: talks,
-    128: (_, game) => game.stopSound('TalkSound'),
+    54: plays('TalkSound', true),
+    128: stops('TalkSound'),
     140: (baby, game) => {
       game.loopCnt1 = 0;
       ends('thinkDone')(baby, game);
@@ -59,7 +52,7 @@ export const bodyBabynormalthink_L2 = talk(thinking(), {
 function pitying() {
   const parts = figure(HAT, Eyefrontblinklookatsheep, 1);
   for (const part of HANGING) if (CALM.moves[part]) parts[part]?.to(12, CALM.moves[part]);
-  parts.mouth.poses({ ...speaking([8, 1, 9, 1], [17, 23, 29, 36, 43, 49, 55, 62, 67, 73, 79, 86, 93]), 99: 1 });
+  parts.mouth.poses({ ...inTurn([8, 1, 9, 1], [17, 23, 29, 36, 43, 49, 55, 62, 67, 73, 79, 86, 93]), 99: 1 });
   return parts;
 }
 export const bodyBabynormaltalknowatergiven = talk(pitying(), {
@@ -70,7 +63,7 @@ export const bodyBabynormaltalknowatergiven = talk(pitying(), {
     small: { x: 158.7, y: -12.5, scale: [0.325, 0.358], mirror: true },
     large: { x: 278, y: -115.1, scale: [1.63, 1.79] },
   },
-  scripts: { 17: talks, 99: ends('noWaterGiven') },
+  scripts: { 17: plays('TalkSound', true), 99: ends('noWaterGiven') },
 });
 
 export const bodyBabynormalthanku_L2 = answering(
@@ -85,7 +78,7 @@ function asking() {
   const leaning = tilt(6.2);
   for (const part of HEAD) parts[part].to(16, leaning[part]);
   const frames = [25, 31, 37, 43, 50, 56, 62, 68, 74, 80, 86, 92, 100, 106, 112, 118];
-  parts.mouth.poses(speaking([8, 6, 9, 1], frames));
+  parts.mouth.poses(inTurn([8, 6, 9, 1], frames));
   reach(rightArm(parts), { 0: 'rest', 16: [13, 74, 30] });
   reach(leftArm(parts), { 0: 'rest', 16: [-10, 70, -40] });
   parts.rightHand.poses({ 16: 1 });

@@ -1,5 +1,5 @@
 import { clip, place } from '../clip.ts';
-import { ends } from '../scripts.ts';
+import { ends, plays, stops } from '../scripts.ts';
 import { lipsingcopy2 } from '../shared/baby-side.ts';
 import { DRESSED, dressed, EYES, HEAD, ORDER, tilt, turned } from '../shared/baby-turned.ts';
 import { speech } from '../shared/balloon.ts';
@@ -29,9 +29,7 @@ function saysOk() {
       ...ORDER.map((part) => baby[part]),
     ],
     scripts: {
-      24: (_, game) => {
-        game.playSound('OkSound');
-      },
+      24: plays('OkSound'),
       54: ends('swingOkDone'),
     },
   });
@@ -78,10 +76,8 @@ function missesWater() {
       ...DRESSED.map((part) => baby[part]),
     ],
     scripts: {
-      9: (_, game) => {
-        game.playSound('TalkSound', true);
-      },
-      66: (_, game) => game.stopSound('TalkSound'),
+      9: plays('TalkSound', true),
+      66: stops('TalkSound'),
       79: ends('noWaterGiven'),
     },
   });

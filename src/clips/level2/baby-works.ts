@@ -1,5 +1,5 @@
 import { clip, place } from '../clip.ts';
-import { ends, lastPass, type Scripts } from '../scripts.ts';
+import { ends, heard, lastPass } from '../scripts.ts';
 import { Eyefrontblinklookatbottle01 } from '../shared/baby-eyes-front.ts';
 import { figure, HAT, HEAD, leftArm, rightArm, tilt } from '../shared/baby-figure.ts';
 import { throwingSeed } from '../shared/baby-throws-seed.ts';
@@ -72,11 +72,10 @@ function shovelling() {
       place(bushescopy, { x: -26.2, y: 373.7 }).during([92, 103]).wait(92).to(103, { alpha: 0 }),
     ],
     scripts: {
-      ...Object.fromEntries(
-        STROKES.flatMap(({ frames: [, , pull, , end] }): [number, Scripts[number]][] => [
-          [pull, (_, game) => void game.playSound('BroomSound', true)],
-          [end, (_, game) => game.stopSound('BroomSound')],
-        ]),
+      ...heard(
+        'BroomSound',
+        STROKES.map(({ frames: [, , pull, , end] }) => [pull, end]),
+        true,
       ),
       111: ends('grassCleaned'),
     },

@@ -1,6 +1,6 @@
 import { clip, place } from '../clip.ts';
 import type { Game } from '../game.ts';
-import { ends } from '../scripts.ts';
+import { ends, heard } from '../scripts.ts';
 import { spongecopy } from '../shared/prop-leaves.ts';
 import { Symbol82 } from '../shared/scenery-leaves.ts';
 import { mc_uncleeyeblinkclosemirel, mc_uncleeyeblinklookatmirel } from '../shared/uncle-face.ts';
@@ -116,11 +116,9 @@ export const mc_uncledrop_soap_on_cow111 = clip({
   frames: 72,
   layers: stepping(spraying, { to: COW, frames: [9, 62, 71], leans: { 9: 0, 16: 4, 54: 4, 62: 0 } }),
   scripts: {
-    ...Object.fromEntries(
-      SQUEEZES.flatMap((start) => [
-        [start, (_: unknown, game: Game) => void game.playSound('SpraySound')],
-        [start + 12, (_: unknown, game: Game) => game.stopSound('SpraySound')],
-      ]),
+    ...heard(
+      'SpraySound',
+      SQUEEZES.map((start) => [start, start + 12]),
     ),
     22: (_, game) => {
       const { soap_drop } = game.currentStep;

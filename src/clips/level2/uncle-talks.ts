@@ -1,4 +1,5 @@
 import { clip, type Placing, place } from '../clip.ts';
+import { inTurn } from '../families.ts';
 import { ends } from '../scripts.ts';
 import { type Saying, spoken } from '../shared/balloon.ts';
 import { textbox } from '../shared/scenery-leaves.ts';
@@ -27,10 +28,6 @@ export const tex05copy = saying('brilliant', [20, -34], {
 export const tex10 = saying('lookAround', [32, -31], { x: 34.8, y: -8, scale: [1.127, 1.243], mirror: true });
 export const tex11 = saying('mirel', [36, -18], { x: 36.7, y: -18.7, scale: [0.499, 0.64], mirror: true });
 
-/** His mouth runs through these shapes, one from each frame on. */
-const mouths = (shapes: readonly number[], ...frames: readonly number[]) =>
-  Object.fromEntries(frames.map((frame, i) => [frame, shapes[i % shapes.length] ?? 0]));
-
 export const mc_uncleletscleanthecow = standingTalk({
   frames: 80,
   speech: {
@@ -39,7 +36,7 @@ export const mc_uncleletscleanthecow = standingTalk({
     small: { x: -83.4, y: -90.4, scale: 0.233, turn: -0.5 },
     large: { x: -189.6, y: -108.1, scale: 1.11 },
   },
-  mouth: mouths([1, 3, 2, 0], 20, 27, 33, 39, 46, 53, 59, 65, 72, 77),
+  mouth: inTurn([1, 3, 2, 0], [20, 27, 33, 39, 46, 53, 59, 65, 72, 77]),
   scripts: {
     8: (_, game) => game.currentStep.baby3.gotoAndStop('look_uncle2'),
     79: ends('letsCleanCow'),
@@ -56,7 +53,7 @@ export const mc_uncletalktomirel8 = standingTalk({
     small: { x: -83.6, y: -49.9, scale: 0.194, turn: -0.5 },
     large: { x: -158.3, y: -67.5, scale: 0.77 },
   },
-  mouth: mouths([1, 0, 2, 0], ...OFFER),
+  mouth: inTurn([1, 0, 2, 0], OFFER),
   scripts: { 149: ends('uncle2TalkDone1') },
 });
 
@@ -69,7 +66,7 @@ export const mc_uncletalktomirel = standingTalk({
     small: { x: -89.4, y: -93.3, scale: 0.194, turn: -0.5 },
     large: { x: -163.7, y: -106.8, scale: 0.77, turn: 0 },
   },
-  mouth: mouths([1, 0, 2, 0], ...OFFER),
+  mouth: inTurn([1, 0, 2, 0], OFFER),
 });
 
 /** His praise at the end of the day's work. */
@@ -82,7 +79,7 @@ export const mc_unclestandtalk_level2 = standingTalk({
     small: { x: 47.8, y: -110, scale: 0.232, turn: -0.5 },
     large: { x: 123, y: -67.2, scale: 0.88 },
   },
-  mouth: mouths([1, 0, 2, 0], 19, 25, 31, 37, 43, 49, 55, 61, 67, 73),
+  mouth: inTurn([1, 0, 2, 0], [19, 25, 31, 37, 43, 49, 55, 61, 67, 73]),
   scripts: { 79: ends('brilliantKid') },
 });
 
@@ -94,7 +91,7 @@ export const mc_unclestandtalktomirel = standingTalk({
     small: { x: -74, y: -67.6, scale: 0.194, turn: -0.5 },
     large: { x: -180.5, y: -85.1, scale: 0.97 },
   },
-  mouth: mouths([1, 3, 2, 0], 22, 29, 35, 41, 48, 55, 61, 67, 74, 81, 87, 93, 101, 108, 114, 120),
+  mouth: inTurn([1, 3, 2, 0], [22, 29, 35, 41, 48, 55, 61, 67, 74, 81, 87, 93, 101, 108, 114, 120]),
 });
 
 export const mc_unclestandtalktomirel02 = standingTalk({
@@ -105,5 +102,5 @@ export const mc_unclestandtalktomirel02 = standingTalk({
     small: { x: -62.2, y: -106.9, scale: 0.194, turn: -0.5 },
     large: { x: -127.7, y: -122.3, scale: 0.97 },
   },
-  mouth: mouths([1, 3, 2, 0], 22, 29, 35, 41, 48, 55),
+  mouth: inTurn([1, 3, 2, 0], [22, 29, 35, 41, 48, 55]),
 });

@@ -1,5 +1,5 @@
 import { clip, place } from '../clip.ts';
-import { ends } from '../scripts.ts';
+import { ends, plays, stops } from '../scripts.ts';
 import type { Stop } from '../shared/reach.ts';
 import { Symbol78, Symbol79, water } from '../shared/scenery-leaves.ts';
 import { mc_uncleeyeblinkdown, mc_uncleeyeblinklookatmirel } from '../shared/uncle-face.ts';
@@ -53,8 +53,8 @@ export const mc_unclewaterpouringinbucket = clip({
     place(cowbucket, { x: -193.6, y: 1.6, scale: 1.403 }).poses({ 0: 0, 51: 1 }),
   ],
   scripts: {
-    19: (_, game) => void game.playSound('WaterPour', true),
-    51: (_, game) => game.stopSound('WaterPour'),
+    19: plays('WaterPour', true),
+    51: stops('WaterPour'),
     69: ends('pouredWaterU'),
   },
 });
@@ -117,7 +117,7 @@ export const mc_unclewashingcow = clip({
       game.currentStep.soap_drop.gotoAndStop(2);
       game.playSound('WaterPour');
     },
-    46: (_, game) => game.stopSound('WaterPour'),
+    46: stops('WaterPour'),
     69: ends('washedCowU'),
   },
 });

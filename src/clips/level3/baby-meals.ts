@@ -1,6 +1,6 @@
 import { clip, type Layer, Mask, place, rectangle } from '../clip.ts';
 import { poses } from '../families.ts';
-import { ends, type Scripts } from '../scripts.ts';
+import { ends, heard } from '../scripts.ts';
 import { Eyefrontblink, Eyefrontblinklookatbottle01 } from '../shared/baby-eyes-front.ts';
 import { figure, HANGING, HAT, HEAD, leftArm, rightArm } from '../shared/baby-figure.ts';
 import { drinking, eating, gripping } from '../shared/baby-meals.ts';
@@ -22,18 +22,6 @@ export const banana = poses(4, {
   0: peeled(),
   ...Object.fromEntries(BITTEN.map((left, i) => [i + 1, peeled().within(new Mask(left))])),
 });
-
-/** She chews from a frame to another, on each of these spans. */
-const heard = (sound: 'EatSound' | 'EatSound1', chewing: readonly (readonly [first: number, last: number])[]) => {
-  const scripts: Record<number, Scripts[number]> = {};
-  for (const [first, last] of chewing) {
-    scripts[first] = (_, game) => {
-      game.playSound(sound);
-    };
-    scripts[last] = (_, game) => game.stopSound(sound);
-  }
-  return scripts;
-};
 
 /** The less is left, the higher it has to go. */
 const BITES = { 0: 0, 54: 14, 108: 19 };

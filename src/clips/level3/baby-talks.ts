@@ -1,5 +1,5 @@
 import type { Definition } from '../../stage/index.ts';
-import { ends, type Scripts } from '../scripts.ts';
+import { ends, plays, type Scripts, stops } from '../scripts.ts';
 import { Eyefrontblink, Eyefrontblinklookathat, Eyefrontblinklookathouse } from '../shared/baby-eyes-front.ts';
 import { type Figure, figure, HAT, HEAD, leftArm, rightArm, speaker, tilt } from '../shared/baby-figure.ts';
 import { ABOVE_HER, talk } from '../shared/baby-talks.ts';
@@ -47,10 +47,8 @@ export const bodyBabyclaping_so_cute = remark({
     return her;
   },
   scripts: {
-    17: (_, game) => {
-      game.playSound('TalkSound', true);
-    },
-    46: (_, game) => game.stopSound('TalkSound'),
+    17: plays('TalkSound', true),
+    46: stops('TalkSound'),
     59: ends('soCute'),
   },
 });
@@ -62,9 +60,7 @@ const saysOk = (ending: 'mirel2SaidOk' | 'mirel2SaidOkB', pose?: Remark['pose'])
     eyes: Eyefrontblinklookathat,
     ...(pose && { pose }),
     scripts: {
-      17: (_, game) => {
-        game.playSound('OkSound');
-      },
+      17: plays('OkSound'),
       49: ends(ending),
     },
   });

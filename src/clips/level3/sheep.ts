@@ -8,8 +8,7 @@ import {
 } from '../animals/sheep.ts';
 import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { states } from '../families.ts';
-import type { Game } from '../game.ts';
-import { ends, type Scripts } from '../scripts.ts';
+import { ends, heard, plays, type Scripts, stops } from '../scripts.ts';
 import { wool } from '../shared/animal-leaves.ts';
 import { BACK, FLANK, LEAN, LIFT, REST, type Strokes, shearingUncle } from './uncle-shears.ts';
 
@@ -63,8 +62,7 @@ function shearing({ strokes, tufts, heap, scripts, sheared = Object.values(sheep
   });
 }
 
-const starts = (_: unknown, game: Game) => void game.playSound('WoolMachine');
-const stops = (_: unknown, game: Game) => game.stopSound('WoolMachine');
+const starts = plays('WoolMachine');
 const wholeHeap = () => HEAP.map((tuft) => place(wool, tuft));
 
 export const Mc_woolremovingfromsheep = shearing({
@@ -103,7 +101,15 @@ export const Mc_woolremovingfromloop = shearing({
     [ON_FLANK, [160, 189, 199], FOURTH],
   ],
   heap: wholeHeap(),
-  scripts: { 6: stops, 7: starts, 48: stops, 49: starts, 101: stops, 102: starts, 159: stops, 160: starts, 199: stops },
+  scripts: {
+    6: stops('WoolMachine'),
+    ...heard('WoolMachine', [
+      [7, 48],
+      [49, 101],
+      [102, 159],
+      [160, 199],
+    ]),
+  },
 });
 
 const woolly = sheep();

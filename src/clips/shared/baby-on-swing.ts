@@ -1,7 +1,7 @@
 import type { Definition } from '../../stage/index.ts';
 import { clip, halo, type Layer, place } from '../clip.ts';
 import { alike, type Moves, type State, states, swaying } from '../families.ts';
-import type { Scripts } from '../scripts.ts';
+import { plays, type Scripts, stops } from '../scripts.ts';
 import { Babycrysobing, Babyst4tense, Eyefrontblink } from './baby-eyes-front.ts';
 import { Babyface1, Babyhand01copy, Babymouth01, babyhand02copy, c_finger, hand, lipsing1 } from './baby-front.ts';
 import { Symbol123 } from './baby-leaves.ts';
@@ -146,10 +146,8 @@ export const Mc_Swingmirel = clip({
       .back(33),
   ),
   scripts: {
-    16: (_, game) => game.stopSound('SwingSound'),
-    17: (_, game) => {
-      game.playSound('SwingSound');
-    },
+    16: stops('SwingSound'),
+    17: plays('SwingSound'),
   },
 });
 

@@ -1,7 +1,7 @@
 import type { SoundId } from '../../generated/sounds.ts';
 import { clip, type Layer } from '../clip.ts';
 import type { Ending } from '../game.ts';
-import { ends, type Scripts } from '../scripts.ts';
+import { ends, plays, type Scripts } from '../scripts.ts';
 import { Eyefrontblink, Eyefrontblinklookathat } from './baby-eyes-front.ts';
 import { type Figure, figure, HANGING, HAT, HEAD, rightArm, speaker, tilt } from './baby-figure.ts';
 import { type Speech, speech } from './balloon.ts';
@@ -37,9 +37,7 @@ export function answering(balloon: Omit<Speech, 'pages'>, word: SoundId, ending:
   lookingUp.from({ held: 1 }).set(49, { once: 1 }).during([8, 56]);
   const says: Speech = { ...balloon, pages: [{ opens: [0, 8], closes: [49, 57] }] };
   const scripts: Scripts = {
-    16: (_, game) => {
-      game.playSound(word);
-    },
+    16: plays(word),
     57: ends(ending),
   };
   return talk(parts, { frames: 58, says, scripts }, ...table, lookingUp);
