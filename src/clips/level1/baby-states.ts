@@ -6,9 +6,9 @@ import {
   bodyBabyhappyhat,
   bodyBabylaughhart,
   bodyBabynormalhat,
-  bodyBabynormalwatch,
   bodyBabysobbinghat,
   bodyBabywatchtensehat,
+  IN_HAT,
 } from '../shared/baby-in-hat.ts';
 import { babyStates, SPOT, silhouette } from '../shared/baby-states.ts';
 import { bodyBaby34normalkikballcopy } from '../shared/baby-walk.ts';
@@ -125,17 +125,7 @@ export const Mc_BabystandinS1 = babyStates(
 );
 
 /** By the tractor. Her moods' sounds play to their end. */
-export const Mc_BabystandinS1copy2 = states(
-  [
-    ['normal', bodyBabynormalhat],
-    ['watch', bodyBabynormalwatch],
-    ['cry', bodyBabycryhat],
-    ['tense', bodyBabywatchtensehat],
-    ['sob', bodyBabysobbinghat],
-  ],
-  SPOT,
-  [place('_67', { x: -70, y: 162, scale: 0.588 })],
-);
+export const Mc_BabystandinS1copy2 = states(IN_HAT, SPOT, [place('_67', { x: -70, y: 162, scale: 0.588 })]);
 
 /** Through the room and out. */
 export const MIRELWALK = clip({

@@ -8,6 +8,7 @@ import {
   bodyBabynormalwatch,
   bodyBabysobbinghat,
   bodyBabywatchtensehat,
+  IN_HAT,
 } from '../shared/baby-in-hat.ts';
 import { swing } from '../shared/baby-on-swing.ts';
 import { babyStates, SPOT, silhouette } from '../shared/baby-states.ts';
@@ -28,14 +29,7 @@ import { bodyBabyremovedirtygrass, bodyBabythrowseed } from './baby-works.ts';
 const hidden: State = ['', clip({ layers: [place(silhouette)] })];
 const shadow = (x: number, y: number, scale: number | readonly [number, number]) => place('_67', { x, y, scale });
 
-const FRONT: readonly State[] = [
-  hidden,
-  ['normal', bodyBabynormalhat],
-  ['watch', bodyBabynormalwatch],
-  ['cry', bodyBabycryhat],
-  ['tense', bodyBabywatchtensehat],
-  ['sob', bodyBabysobbinghat],
-];
+const FRONT: readonly State[] = [hidden, ...IN_HAT];
 const TURNED: readonly State[] = [
   hidden,
   ['normal', turned.bodyBaby34normal],

@@ -41,7 +41,7 @@ import {
   Mc_BabystandinS2position4,
   Mc_SwingLEVEL2,
 } from './baby-states.ts';
-import { Mc_Babyshampooani } from './foam.ts';
+import { Mc_Babyshampooani } from './soap.ts';
 import { handCursor_level2 } from './hand.ts';
 import { Mc_HintinS2, Mc_HintinS2uncle } from './hints.ts';
 import {

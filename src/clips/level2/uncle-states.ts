@@ -1,12 +1,13 @@
 import { place } from '../clip.ts';
-import { type State, states } from '../families.ts';
+import { states } from '../families.ts';
 import { mc_uncleeyeblinkclosemirel, mc_uncleeyeblinklookatmirel } from '../shared/uncle-face.ts';
 import {
   laughing,
+  MOODS,
   mc_unclestandlaugh,
   mc_unclestandnormal,
   mc_unclestandnormallookdown,
-  mc_unclestandtense,
+  SPOT,
   watching,
 } from '../shared/uncle-standing.ts';
 import { mc_unclethrowingappletopig } from './uncle-apples.ts';
@@ -21,16 +22,11 @@ export const mc_unclenormallookatmirelswing = watching(mc_uncleeyeblinklookatmir
 export const mc_unclenormallookatmirel = watching(mc_uncleeyeblinkclosemirel, {});
 export const mc_unclestandlaughlookingatcow = laughing(mc_uncleeyeblinklookatmirel);
 
-const SPOT = { x: 0.5, y: 6.9 };
 const shadow = () => place('_67', { x: -47.5, y: 140.9, scale: [0.417, 0.523] });
-const resting: State = ['', mc_unclestandnormal];
 
 export const Mc_uncleins2position1 = states(
   [
-    resting,
-    ['normal', mc_unclestandnormal],
-    ['tense', mc_unclestandtense],
-    ['laugh', mc_unclestandlaugh],
+    ...MOODS,
     ['talk_mirel1', talks.mc_unclestandtalktomirel],
     ['look_mirel1', mc_unclestandnormallookatmirel],
     ['talk_mirel2', talks.mc_unclestandtalktomirel02],
@@ -41,10 +37,7 @@ export const Mc_uncleins2position1 = states(
 /** By the cow. */
 export const Mc_uncleins2position2 = states(
   [
-    resting,
-    ['normal', mc_unclestandnormal],
-    ['tense', mc_unclestandtense],
-    ['laugh', mc_unclestandlaugh],
+    ...MOODS,
     ['look_cow', mc_unclestandnormallookatmirel],
     ['pour_water', water.mc_unclewaterpouringinbucket],
     ['lets_clean_cow', talks.mc_uncleletscleanthecow],
@@ -67,7 +60,7 @@ export const Mc_uncleins2position2 = states(
 /** By the hen house. */
 export const Mc_uncleins2_position3 = states(
   [
-    resting,
+    ['', mc_unclestandnormal],
     ['normal', mc_unclestandnormal],
     ['laugh', mc_unclestandlaugh],
     ['look_mirel4', mc_unclestandnormallookdown],

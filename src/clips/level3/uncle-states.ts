@@ -1,15 +1,9 @@
 import { place } from '../clip.ts';
-import { type State, states } from '../families.ts';
+import { states } from '../families.ts';
 import { hitarea } from '../shared/pointers.ts';
 import { Symbol120 } from '../shared/scenery-leaves.ts';
 import { mc_uncleeyeblinkclosemirel } from '../shared/uncle-face.ts';
-import {
-  laughing,
-  mc_unclestandlaugh,
-  mc_unclestandnormal,
-  mc_unclestandnormallookdown,
-  mc_unclestandtense,
-} from '../shared/uncle-standing.ts';
+import { laughing, MOODS, mc_unclestandnormallookdown, SPOT } from '../shared/uncle-standing.ts';
 import * as breakfast from './uncle-breakfast.ts';
 import { mc_unclekeepingbucket, mc_unclestandnormalwithbucket, mc_unclestandtensewithbucket } from './uncle-bucket.ts';
 import { unclesittingnormal, unclesittingnormallookH, unclesittingtense } from './uncle-by-sheep.ts';
@@ -36,21 +30,12 @@ export const Mc_UnclesittinginS3 = states(
   ],
 );
 
-const SPOT = { x: 0.5, y: 6.9 };
-const resting: State = ['', mc_unclestandnormal];
-const calmAndNot: readonly State[] = [
-  resting,
-  ['normal', mc_unclestandnormal],
-  ['tense', mc_unclestandtense],
-  ['laugh', mc_unclestandlaugh],
-];
-
-export const Mc_uncleins3position1 = states(calmAndNot, SPOT);
+export const Mc_uncleins3position1 = states(MOODS, SPOT);
 
 /** By the cow. */
 export const Mc_uncleins3position2 = states(
   [
-    ...calmAndNot,
+    ...MOODS,
     ['normal_bucket', mc_unclestandnormalwithbucket],
     ['tense_bucket', mc_unclestandtensewithbucket],
     ['put_bucket', mc_unclekeepingbucket],
@@ -64,7 +49,7 @@ export const mc_unclestandlaughlookdown = laughing(mc_uncleeyeblinkclosemirel);
 /** Beside Mirel, in the evening. */
 export const Mc_uncleins3position3 = states(
   [
-    ...calmAndNot,
+    ...MOODS,
     ['look_mirel2', mc_unclestandnormallookdown],
     ['talk_mirel2', talks.mc_unclestandtalk],
     ['laugh_mirel2', mc_unclestandlaughlookdown],

@@ -1,3 +1,4 @@
+import type { State } from '../families.ts';
 import { body, HAT } from './baby-figure.ts';
 import { CALM, CLAPPING, CRYING, EAGER, LAUGHING, SOBBING, TENSE, WATCHING } from './baby-moods.ts';
 import { risingHearts } from './effects.ts';
@@ -13,3 +14,11 @@ export const bodyBabycryhat = body(CRYING, HAT);
 export const bodyBabyclapinghat = body(CLAPPING, HAT);
 
 export const bodyBabylaughhart = body(LAUGHING, HAT, { behind: risingHearts() });
+
+export const IN_HAT: readonly State[] = [
+  ['normal', bodyBabynormalhat],
+  ['watch', bodyBabynormalwatch],
+  ['cry', bodyBabycryhat],
+  ['tense', bodyBabywatchtensehat],
+  ['sob', bodyBabysobbinghat],
+];

@@ -1,21 +1,8 @@
 import type { Definition } from '../../stage/index.ts';
-import { clip, leaf, type Placing, place } from '../clip.ts';
-import {
-  b1,
-  Mc_Baloon11,
-  Mc_Bubble1245,
-  sg10,
-  sg12,
-  sg061,
-  sg071,
-  sg081,
-  sg091,
-  sg101,
-  sg111,
-  sg121,
-} from './scenery-leaves.ts';
+import { clip, leaf, place } from '../clip.ts';
+import { b1, Mc_Baloon11, sg10, sg12, sg061, sg071, sg081, sg091, sg101, sg111, sg121 } from './scenery-leaves.ts';
 
-// Smoke, foam, flying seed and hearts.
+// Smoke, flying seed and hearts.
 
 export const sg06 = leaf('_113', 0.336, { x: -25, y: -33 });
 export const sg07 = leaf('_112', 0.41, { x: -31, y: -31 });
@@ -108,31 +95,6 @@ export const Smoke1 = clip({
     (beat) => SLOWER[beat] ?? 0,
   ),
 });
-
-/** A soap bubble. */
-export const sg121245 = clip({
-  frames: 9,
-  layers: [place(Mc_Bubble1245, { x: 0.6, y: 0.7 }).to(4, { scale: 1.03 }).back(8)],
-});
-
-/** Bubbles drift and swell out of step. */
-const bubbles = () => {
-  const bubble = (x: number, y: number, how: Placing) => place(sg121245, { x, y, skew: [-1.5, 0], ...how });
-  return [
-    bubble(2.1, 3.3, { scale: [2.488, 2.489], skew: [-71, -69.5] })
-      .to(30, { x: 6.5, y: 3.1, skew: [-71.2, -69.7] })
-      .to(49, { skew: [-69.5, -68] }),
-    bubble(-14.2, 25.7, { scale: [0.727, 0.763], skew: [-50, -48.5] })
-      .to(23, { x: -24.6, y: 27.8, scale: [1.45, 1.53] })
-      .back(49),
-    bubble(-22.8, -9.4, { scale: 1.152 }).to(27, { scale: 1.44 }).back(49),
-    bubble(11.6, 37, { scale: 1.152 }).to(15, { x: 17.2, y: 27.3, scale: 1.44 }).back(49),
-    bubble(36.8, -6.1, { scale: 1.2 }).to(20, { x: 40.4, y: 3.4 }).back(49),
-    bubble(6.9, -35.7, { scale: 1.08 }).to(23, { x: 6.4, y: -32, scale: 1.2 }).back(49),
-  ];
-};
-export const Mc_BubbleAnim1245 = clip({ frames: 50, layers: bubbles() });
-export const Mc_BubbleAnim1245copy = clip({ frames: 50, layers: bubbles().filter((_, i) => i % 2 === 0) });
 
 /** Numbers from 0 to 1 that lie apart from each other without a pattern that the eye could find. */
 const spread = (i: number, step: number) => (i * step) % 1;

@@ -1,6 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
 import { clip, type Placing, place } from '../clip.ts';
-import { type Moves, swaying } from '../families.ts';
+import { type Moves, type State, swaying } from '../families.ts';
 import {
   mc_uncleeyeblink,
   mc_uncleeyeblinkclosemirel,
@@ -126,6 +126,15 @@ export const laughing = (eyes: Definition) =>
     { rightForearm: { dy: -1, scale: [0.63, 0.6], dturn: 0.2 } },
   );
 export const mc_unclestandlaugh = laughing(mc_uncleeyeblink);
+
+/** His states in the yard, before those of a place. Until the game shows him there he only stands. */
+export const MOODS: readonly State[] = [
+  ['', mc_unclestandnormal],
+  ['normal', mc_unclestandnormal],
+  ['tense', mc_unclestandtense],
+  ['laugh', mc_unclestandlaugh],
+];
+export const SPOT = { x: 0.5, y: 6.9 } as const;
 
 /** The uncle as he is carried. */
 export const Symbol34 = clip({

@@ -1,7 +1,6 @@
-import type { Definition } from '../../stage/index.ts';
 import { clip, place } from '../clip.ts';
 import { ends, rests } from '../scripts.ts';
-import { Mc_BubbleAnim1245, Mc_BubbleAnim1245copy } from '../shared/effects.ts';
+import { foamremove, gathering } from '../shared/foam.ts';
 import { Symbol86, Symbol87, Symbol88 } from '../shared/scenery-leaves.ts';
 
 // Soap on the cow: sprayed on, rubbed into foam and rinsed off.
@@ -35,36 +34,7 @@ export const Mc_Shampooanim1copy2 = clip({
   scripts: { 29: (patch) => patch.stop() },
 });
 
-type Key = readonly [frame: number, x: number, y: number];
-/** The foam's clusters, front to back: when and where each begins to run down, and when and where it is gone. */
-const CLUSTERS: readonly (readonly [what: Definition, scale: number, from: Key, to: Key])[] = [
-  [Mc_BubbleAnim1245copy, 1.44, [0, 93.8, 68.7], [12, 117.7, 382.9]],
-  [Mc_BubbleAnim1245, 1.2, [2, 8.6, 96], [14, 32.5, 381.2]],
-  [Mc_BubbleAnim1245, 1.2, [4, -36.3, 183.5], [16, -12.4, 381.3]],
-  [Mc_BubbleAnim1245, 1.2, [0, 71.4, 144.1], [10, 95.3, 381.2]],
-  [Mc_BubbleAnim1245, 1, [7, 113.9, 196.9], [14, 137.8, 388.2]],
-  [Mc_BubbleAnim1245, 1.2, [4, 37.9, 223.4], [18, 61.7, 381]],
-];
-const DENSE = 0.699;
-
-export const shampoofolm = clip({
-  frames: 30,
-  layers: CLUSTERS.map(([what, scale, [, x, y]]) =>
-    place(what, { x, y, scale, pivot: [0, 8.5], alpha: 0 }).to(29, { alpha: DENSE }),
-  ),
-  scripts: { 29: (foam) => foam.stop() },
-});
-
-export const foamremove = clip({
-  frames: 19,
-  layers: CLUSTERS.map(([what, scale, [starts, x, y], [gone, endX, endY]]) =>
-    place(what, { x, y, scale, pivot: [0, 8.5], alpha: DENSE })
-      .wait(starts)
-      .to(gone, { x: endX, y: endY, scaleY: 0.79 * scale, alpha: 0 }),
-  ),
-  scripts: { 18: (foam) => foam.stop() },
-});
-
+export const shampoofolm = gathering(30);
 const FOAM = { x: -72.2, y: -58.1 };
 /** Where the drops fall and the patches swell. */
 const SPOTS = [
