@@ -13,12 +13,12 @@ function live(animal: Definition, ticks: number, state: object) {
   const enough: number[] = [];
   let now = 0;
   const done = () => void enough.push(now);
-  const game = { eatHen: 0, eatDuck: 0, eatPig: 0, eatHenDone: done, eatDuckDone: done, currentStep: null, ...state };
+  const game = { eatHen: 0, eatDuck: 0, eatHenDone: done, eatDuckDone: done, currentStep: null, ...state };
   const stage = new Stage({} as CanvasRenderingContext2D, game);
   stage.draw = () => {};
   const clip = stage.add(animal);
   for (now = 1; now <= ticks; now++) stage.tick();
-  return { enough, game, clip };
+  return { enough, clip };
 }
 
 test('the birds eat as often as the story of their level wants', () => {
@@ -36,7 +36,7 @@ test('the birds eat as often as the story of their level wants', () => {
 });
 
 test('the pig walks to its second apple once and never goes back', () => {
-  const { clip, game } = live(pigeatingapple, 180, {});
+  const { clip } = live(pigeatingapple, 180, {});
   assert.equal(clip.currentFrame, 109);
   const seen = new Set<number>();
   for (let tick = 0; tick < 500; tick++) {
@@ -44,7 +44,6 @@ test('the pig walks to its second apple once and never goes back', () => {
     seen.add(clip.currentFrame);
   }
   assert.equal(Math.min(...seen), 109);
-  assert.equal(game.eatPig, 8);
 });
 
 test('the duck leaves the water at the end of a lap, if the hen has eaten and there is a yard to go to', () => {

@@ -43,11 +43,14 @@ export const rise = <Part extends string>(up: number, ...parts: readonly Part[])
 
 /** Changes some of a figure's parts, each by its own move: `each(parts, away, (part, how) => part.to(9, how))`. */
 export function each<Part extends string>(
-  parts: Readonly<Record<Part, Layer>>,
+  parts: Readonly<Partial<Record<Part, Layer>>>,
   moves: Moves<Part>,
   change: (part: Layer, how: Placing) => void,
 ) {
-  for (const [part, how] of Object.entries<Placing>(moves as Record<string, Placing>)) change(parts[part as Part], how);
+  for (const [name, how] of Object.entries<Placing>(moves as Record<string, Placing>)) {
+    const part = parts[name as Part];
+    if (part) change(part, how);
+  }
 }
 
 /** A figure some of whose parts begin otherwise than it has them. */

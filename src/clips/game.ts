@@ -5,11 +5,8 @@ import type { SoundHandle } from '../stage/sound.ts';
 /** Children of the live scene that frame scripts speak to. */
 export type SceneChild =
   | 'baby1'
-  | 'baby2'
   | 'baby3'
-  | 'baby4'
   | 'uncle1'
-  | 'uncle5'
   | 'hand'
   | 'tractor'
   | 'pond'
@@ -136,10 +133,8 @@ export interface Game extends Record<Ending, () => void> {
   /** Passes of the looping animation that is under way. */
   loopCnt1: number;
   drinkCnt: number;
-  posH5: boolean;
   readonly currentLevel: number;
   /** How often these have eaten. */
-  eatPig: number;
   eatHen: number;
   eatDuck: number;
   /** The hen goes on eating. */

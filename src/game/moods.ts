@@ -7,7 +7,7 @@ const PATIENCE = 150;
 
 const SOUNDS: readonly SoundId[] = ['WatchSound', 'TensedSound', 'SobSound'];
 
-export function silenceMoods(game: State): void {
+function silenceMoods(game: State): void {
   for (const sound of SOUNDS) game.stopSound(sound);
 }
 

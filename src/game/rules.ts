@@ -4,7 +4,7 @@ import type { Clip, Definition } from '../stage/index.ts';
 import type { Asker, Fresh, State } from './state.ts';
 
 /** A child of the scene, or a child of that one. */
-export type Path<Child extends string> = Child | `${Child}.${string}`;
+type Path<Child extends string> = Child | `${Child}.${string}`;
 
 /** What happens, in this order. Children go by their names in the scene; `tractor.t1` is the tractor's own child. */
 export interface Effect<Child extends string = string> {

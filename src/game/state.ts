@@ -27,9 +27,7 @@ const places = () => Object.fromEntries([...numbered('posH', 9), ...numbered('po
 
 /** What frame scripts read and count. */
 type Noted = {
-  [K in Exclude<keyof Heard, Place | 'currentLevel'> as Heard[K] extends number | string | boolean
-    ? K
-    : never]: Heard[K];
+  [K in Exclude<keyof Heard, 'currentLevel'> as Heard[K] extends number | string | boolean ? K : never]: Heard[K];
 };
 const noted = (): Noted => ({
   /** The request that is open or comes next. */
@@ -40,7 +38,6 @@ const noted = (): Noted => ({
   /** Passes of looping animations. */
   loopCnt1: 0,
   drinkCnt: 0,
-  eatPig: 0,
   eatHen: 0,
   eatDuck: 0,
   goHen: false,

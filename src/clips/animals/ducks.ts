@@ -42,7 +42,7 @@ export const duckmouth = poses(2, {
 });
 
 /** The duck on her feet. */
-export const duck = () => ({
+const duck = () => ({
   wing: place(duckwings, { x: 10.8, y: 8.9, scale: [1, 0.843], skew: [3.3, 1.5], pivot: [0.1, -10.4] }),
   eyes: place(duckeye, { x: -20.2, y: -24.6, turn: 19.2 }),
   bill: place(duckmouth, { x: -26.3, y: -13.3, turn: 19.2, held: 0 }),

@@ -64,7 +64,7 @@ export const heneye = blinking({
 });
 
 /** The hen on her feet. */
-export const hen = () => ({
+const hen = () => ({
   eyes: place(heneye, { x: -20.3, y: -30.8 }),
   beak: place(henbeak, { x: -21.7, y: -21.8, held: 1 }),
   face: place(henface, { x: -18.8, y: -27.6 }),

@@ -145,12 +145,7 @@ function eating() {
       place(Tween18, { ...walked, x: -52.8, y: 85 }).during([102]),
     ],
     // It walks only once, and then finds one apple after the other.
-    scripts: {
-      180: (pig, game) => {
-        game.eatPig++;
-        pig.gotoAndPlay(109);
-      },
-    },
+    scripts: { 180: (pig) => pig.gotoAndPlay(109) },
   });
 }
 export const pigeatingapple = eating();

@@ -1,5 +1,5 @@
 import { clip, type Layer, type Placing, place } from '../clip.ts';
-import { posed, swaying } from '../families.ts';
+import { each, posed, swaying } from '../families.ts';
 import { lastPass, type Scripts } from '../scripts.ts';
 import { EYES, HEAD, LEANING, LEGS } from '../shared/baby-turned.ts';
 import { Mc_comb01, milkbottle, xfghfxghfgh } from '../shared/prop-leaves.ts';
@@ -65,8 +65,7 @@ interface Combing {
 
 function combing({ strokes, hand, comb, forearm, arm, tuft, scripts = {} }: Combing) {
   const { doll, ...baby } = withDoll(Mc_Doll01, EYES.plain);
-  for (const [part, away] of Object.entries(TOWARDS_DOLL))
-    for (const [out, back] of strokes) baby[part as keyof typeof TOWARDS_DOLL].to(out, away).back(back);
+  for (const [out, back] of strokes) each(baby, TOWARDS_DOLL, (part, how) => part.to(out, how).back(back));
   return clip({
     frames: (strokes[strokes.length - 1]?.[1] ?? 0) + 1,
     layers: [

@@ -27,7 +27,7 @@ const head = clip({
 });
 
 /** She bends down to the swing and comes up again. */
-const bending = (layer: Layer, down: Placing) => layer.to(12, down).wait(18).back(26);
+const bending = (layer: Layer, down: Placing) => layer.away([0, 12], [18, 26], down);
 
 const GESTURES = [49, 75, 101];
 /** She raises her arm to talk and swings it out with every phrase. */

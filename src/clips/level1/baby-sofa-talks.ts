@@ -1,5 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
 import { clip, type Layer, type Placing, place } from '../clip.ts';
+import { each, rise } from '../families.ts';
 import { ends, plays, type Scripts } from '../scripts.ts';
 import { Eyefrontblinklookatuncle } from '../shared/baby-eyes-front.ts';
 import { figure, HANGING } from '../shared/baby-figure.ts';
@@ -13,6 +14,16 @@ import { SOFA } from './baby-outfits.ts';
 const saying = (balloon: Definition, opens: readonly [first: number, last: number], small: Placing, x: number) =>
   speech({ balloon, pages: [{ opens }], small: { ...small, scale: 0.2 }, large: { x, y: -143.5, scale: 1 } });
 
+const TO_HIM = {
+  eyes: { dx: -5.5, dy: 0.3, turn: -4.3 },
+  mouth: { dx: -1.5, dy: 0.6, turn: -4.3 },
+  face: { dx: -7.2, dy: 0.7, turn: -4.3 },
+  ...rise(0.7, 'leftHand', 'rightHand', 'rightForearm'),
+  ...rise(1, 'leftForearm'),
+  ...rise(0.5, 'body', 'leftArm'),
+  ...rise(0.4, 'rightArm'),
+};
+
 interface Talk {
   frames: number;
   /** When her head has turned. */
@@ -24,19 +35,8 @@ interface Talk {
 
 function talk({ frames, turned, mouths, balloons, scripts = {} }: Talk) {
   const parts = figure(SOFA, Eyefrontblinklookatuncle, 1);
-  parts.eyes.to(turned, { dx: -5.5, dy: 0.3, turn: -4.3 });
-  parts.mouth.to(turned, { dx: -1.5, dy: 0.6, turn: -4.3 }).poses(mouths);
-  parts.face.to(turned, { dx: -7.2, dy: 0.7, turn: -4.3 });
-  const rise = {
-    leftHand: 0.7,
-    rightHand: 0.7,
-    leftForearm: 1,
-    rightForearm: 0.7,
-    body: 0.5,
-    rightArm: 0.4,
-    leftArm: 0.5,
-  };
-  for (const [part, up] of Object.entries(rise)) parts[part as keyof typeof rise].to(turned, { dy: -up });
+  each(parts, TO_HIM, (part, how) => part.to(turned, how));
+  parts.mouth.poses(mouths);
   return clip({ frames, layers: [...balloons, ...HANGING.flatMap((part) => parts[part] ?? [])], scripts });
 }
 

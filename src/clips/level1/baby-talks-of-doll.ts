@@ -9,7 +9,7 @@ import { withComb } from './baby-high-chair-doll.ts';
 const baby = withComb(EYES.atDoll);
 
 /** Her head is turned to the uncle from frame 4 to 146, and back at the end. */
-const towardsUncle = (layer: Layer, there: Placing) => layer.to(4, there).wait(146).back(149);
+const towardsUncle = (layer: Layer, there: Placing) => layer.away([0, 4], [146, 149], there);
 
 /** The eye that looks at the doll makes room for the one that looks at the uncle. */
 const glance = (atDoll: Layer, atUncle: (typeof EYES.atUncle)[number], home: Placing, there: Placing) => [

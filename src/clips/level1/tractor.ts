@@ -1,5 +1,6 @@
 import { clip, place } from '../clip.ts';
-import { ends, rests } from '../scripts.ts';
+import { states } from '../families.ts';
+import { ends } from '../scripts.ts';
 import {
   atTheWheel,
   Mc_blanktractor,
@@ -64,15 +65,11 @@ export const tractorgoing = clip({
   },
 });
 
-export const Mc_Tractor = clip({
-  frames: 3,
-  labels: { blank: 0, uncle: 1, uncle_mirel: 2 },
-  layers: [
-    place(Mc_blanktractor).during([0, 0]),
-    place(Mc_tractorwithuncle).during([1, 1]),
-    place(tractorgoing, { x: 1.7, y: -51.4, pivot: [0, 4.1] })
-      .as('t1')
-      .during([2]),
+export const Mc_Tractor = states(
+  [
+    ['blank', Mc_blanktractor],
+    ['uncle', Mc_tractorwithuncle],
+    ['uncle_mirel', place(tractorgoing, { x: 1.7, y: -51.4, pivot: [0, 4.1] }).as('t1')],
   ],
-  scripts: { 0: rests },
-});
+  {},
+);

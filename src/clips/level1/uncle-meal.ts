@@ -73,7 +73,7 @@ export const Mc_Uncletenseum = sitting(IMPATIENT, {
 function eating() {
   const halfway = { x: 37.1, y: -44.9, scale: [0.75, 0.85], skew: [71.7, -90.7] } as const;
   const uncle = sittingUncle(mc_uncleeyeblinkdown);
-  const bows = (what: Layer, x: number, y: number) => what.to(14, { x, y, turn: 7.5 }).wait(20).back(37);
+  const bows = (what: Layer, x: number, y: number) => what.away([0, 14], [20, 37], { x, y, turn: 7.5 });
   return clip({
     frames: 85,
     layers: [
@@ -101,11 +101,7 @@ function eating() {
       bows(uncle.mouth, -21.5, -118.4).poses({ 14: 1, 20: 0, 28: 1, 37: 0, 46: 1, 56: 0, 65: 1, 74: 0 }),
       bows(uncle.face, -16.7, -149.3),
       uncle.body,
-      uncle.leftArm
-        .from(RAISED_ARM)
-        .to(14, { x: 9, y: -82.6, scaleY: 0.84, skew: [-19.4, -25.2] })
-        .wait(20)
-        .back(37),
+      uncle.leftArm.from(RAISED_ARM).away([0, 14], [20, 37], { x: 9, y: -82.6, scaleY: 0.84, skew: [-19.4, -25.2] }),
     ],
   });
 }

@@ -1,7 +1,7 @@
-import { inTurn } from '../families.ts';
+import { each, inTurn } from '../families.ts';
 import { ends, plays, stops } from '../scripts.ts';
 import { Eyefrontblinklookathat, Eyefrontblinklookatsheep } from '../shared/baby-eyes-front.ts';
-import { figure, HANGING, HAT, HEAD, leftArm, rightArm, speaker, tilt } from '../shared/baby-figure.ts';
+import { figure, HAT, HEAD, leftArm, rightArm, speaker, tilt } from '../shared/baby-figure.ts';
 import { CALM } from '../shared/baby-moods.ts';
 import { ABOVE_HER, answering, talk } from '../shared/baby-talks.ts';
 import { tex007copy } from '../shared/balloon.ts';
@@ -51,7 +51,7 @@ export const bodyBabynormalthink_L2 = talk(thinking(), {
 /** She looks over at the sheep. */
 function pitying() {
   const parts = figure(HAT, Eyefrontblinklookatsheep, 1);
-  for (const part of HANGING) if (CALM.moves[part]) parts[part]?.to(12, CALM.moves[part]);
+  each(parts, CALM.moves, (part, how) => part.to(12, how));
   parts.mouth.poses({ ...inTurn([8, 1, 9, 1], [17, 23, 29, 36, 43, 49, 55, 62, 67, 73, 79, 86, 93]), 99: 1 });
   return parts;
 }

@@ -41,7 +41,6 @@ import {
   Mc_BabystandinS2position4,
   Mc_SwingLEVEL2,
 } from './baby-states.ts';
-import { Mc_Babyshampooani } from './soap.ts';
 import { handCursor_level2 } from './hand.ts';
 import { Mc_HintinS2, Mc_HintinS2uncle } from './hints.ts';
 import {
@@ -60,6 +59,7 @@ import {
   spongecopy2,
   water_broom_anim,
 } from './props.ts';
+import { Mc_Babyshampooani } from './soap.ts';
 import { Mc_Tractorins2 } from './tractor.ts';
 import { Mc_uncleins2_position3, Mc_uncleins2position1, Mc_uncleins2position2 } from './uncle-states.ts';
 

@@ -99,7 +99,7 @@ export function figure(outfit: Outfit, eyes: Definition, mouth: number) {
 }
 
 export type Figure = ReturnType<typeof figure>;
-export type Part = keyof Figure;
+type Part = keyof Figure;
 
 /** Her arms, to reach out with. */
 export const leftArm = ({ leftArm, leftForearm, leftHand }: Figure): Arm => ({

@@ -1,6 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
 import { clip, type Placing, place } from '../clip.ts';
-import { type Moves, type State, swaying } from '../families.ts';
+import { each, type Moves, type State, swaying } from '../families.ts';
 import {
   mc_uncleeyeblink,
   mc_uncleeyeblinkclosemirel,
@@ -62,13 +62,12 @@ const nod = (up: number): Away => ({
 
 /** `steps` tells of the parts that jump to their place at the peak, and back at rest. */
 function mood(parts: Parts, [peak, rest]: [number, number], away: Away, steps: Away = {}) {
-  for (const part of STANDING) {
-    if (steps[part])
-      parts[part]
-        .set(peak, steps[part])
-        .wait(rest - 1)
-        .back(rest);
-  }
+  each(parts, steps, (part, how) =>
+    part
+      .set(peak, how)
+      .wait(rest - 1)
+      .back(rest),
+  );
   return swaying(parts, STANDING, [peak, rest], away);
 }
 

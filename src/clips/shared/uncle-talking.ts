@@ -1,6 +1,6 @@
 import type { Definition } from '../../stage/index.ts';
 import { clip, type Layer, type Placing, place } from '../clip.ts';
-import type { Moves } from '../families.ts';
+import { each, type Moves } from '../families.ts';
 import type { Ending } from '../game.ts';
 import { ends, type Scripts } from '../scripts.ts';
 import { type Speech, speech } from './balloon.ts';
@@ -42,7 +42,7 @@ export function talkingUncle(talk: Talk, table: readonly Layer[] = []) {
     ...sittingUncle(eyes),
     mouth: place(mc_unclelipscopy, { x: -20.1, y: -122.1, held: 0 }),
   };
-  for (const part of SITTING) if (moves[part]) parts[part].to(turned, moves[part]).wait(back).back(rest);
+  each(parts, moves, (part, how) => part.away([0, turned], [back, rest], how));
   for (const [frame, running] of Object.entries(mouth)) parts.mouth.set(Number(frame), running);
   const layers: Layer[] = [speech(talk.speech), ...table, ...SITTING.map((part) => parts[part])];
   return clip({ frames, layers, scripts: done ? { [frames - 1]: ends(done) } : {} });
@@ -63,7 +63,7 @@ export function standingTalk({
   ...talk
 }: StandingTalk) {
   const parts = standingUncle(eyes);
-  for (const part of STANDING) if (BREATH[part]) parts[part].to(11, BREATH[part]);
+  each(parts, BREATH, (part, how) => part.to(11, how));
   parts.mouth.poses(mouth);
   return clip({ frames, layers: [speech(talk.speech), ...STANDING.map((part) => parts[part])], scripts });
 }
