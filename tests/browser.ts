@@ -3,6 +3,9 @@ import { browserCommand } from '../tools/chromium.ts';
 import { inProject } from '../tools/files.ts';
 import { filesOf, startServer } from '../tools/server.ts';
 
+/** Where many tests run at once the game takes minutes to start. */
+const PATIENCE = 600_000;
+
 /** A page of the built game, and what went wrong in it. */
 export interface OpenPage {
   readonly page: Page;
@@ -22,6 +25,7 @@ export async function startSite(silent = false): Promise<Site> {
   const { path, args, env } = await browserCommand();
   const [browser, server] = await Promise.all([
     chromium.launch({
+      timeout: PATIENCE,
       executablePath: path,
       args: args.map((arg) => (silent ? arg.replace('no-user-gesture', 'document-user-activation') : arg)),
       env,
@@ -33,8 +37,7 @@ export async function startSite(silent = false): Promise<Site> {
     browser,
     async open(path = '', options = {}) {
       const page = await browser.newPage({ viewport: { width: 800, height: 480 }, ...options });
-      // On a busy machine the game takes half a minute to start.
-      page.setDefaultTimeout(120_000);
+      page.setDefaultTimeout(PATIENCE);
       // The loader of TypeScript marks inner functions with this; those that run in the page need it there.
       await page.addInitScript('globalThis.__name = (inner) => inner');
       const errors: string[] = [];

@@ -54,7 +54,7 @@ export async function playerAt(page: Page) {
     async hear(wanted: 'sound' | 'silence') {
       const isLoud = async () => (await page.evaluate(loudness)) > 0.001;
       for (let tries = 0; (await isLoud()) !== (wanted === 'sound'); tries++) {
-        if (tries > 400) throw new Error(`no ${wanted} within twenty seconds`);
+        if (tries > 2000) throw new Error(`no ${wanted} within minutes`);
         await new Promise((resolve) => setTimeout(resolve, 50));
       }
     },

@@ -109,9 +109,9 @@ const server = await startServer(async (path, request) => {
 const browser = spawn(command.path, [...command.args, server.url], { env: command.env, stdio: 'ignore' });
 browser.on('error', (error) => stop(String(error)));
 setTimeout(() => {
-  console.error(`No picture of ${wishes.map(({ name }) => name).join(', ')} within 30 seconds`);
+  console.error(`No picture of ${wishes.map(({ name }) => name).join(', ')} within two minutes`);
   end(1);
-}, 30_000);
+}, 120_000);
 
 function end(code: number) {
   browser.kill('SIGKILL');
