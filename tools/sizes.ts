@@ -35,7 +35,8 @@ function sizesIn(definition: Definition): Sizes {
     let scale = 0;
     for (let frame = 0; frame < definition.frames; frame++) {
       const cell = track.at(frame);
-      if (!cell?.pose.alpha) continue;
+      // The game can bring a named child to light.
+      if (!cell || !(cell.pose.alpha || track.name)) continue;
       const [a, b, c, d] = matrixOf(cell.pose);
       scale = Math.max(scale, Math.hypot(a, b), Math.hypot(c, d));
     }
