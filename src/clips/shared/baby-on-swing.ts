@@ -40,33 +40,44 @@ export const Mc_Swingblank = swaying(
  * She is smaller here than anywhere else: a rim keeps her outline as clear as the ropes'. `area` has room for the part
  * and its rim.
  */
-const rimmed = (part: Layer, scale: number, area: Parameters<Layer['cached']>[0]) =>
-  part.cached(area, halo([120, 60, 36], 1.1 / scale, { strength: 8 }));
-const limb = (part: Layer) => rimmed(part, 0.3, [-24, -40, 48, 80]);
+const rimmed = (part: Definition, held: number, scale: number, area: Parameters<Layer['cached']>[0]) =>
+  clip({ layers: [place(part, { held }).cached(area, halo([120, 60, 36], 1.1 / scale, { strength: 8 }))] });
+const limb = (part: Definition, held: number) => rimmed(part, held, 0.3, [-24, -40, 48, 80]);
+/** Made once for all that she does there, since rims take time to draw. */
+const rims = {
+  hand: limb(c_finger, 7),
+  forearm: limb(hand, 1),
+  face: rimmed(Babyface1, 1, 0.3, [-132, -138, 264, 260]),
+  frock: rimmed(Symbol123, 0, 1, [-22, -40, 44, 80]),
+  rightArm: limb(Babyhand01copy, 1),
+  leftArm: limb(babyhand02copy, 1),
+};
 
 /** She holds on to both ropes. */
 export const onSwing = (eyes: Definition, mouth: number) => ({
   ...ropes(),
-  leftHand: limb(
-    place(c_finger, { x: -28.7, y: 24.1, scale: 0.299, mirror: true, turn: -85.6, pivot: [6, -13.8], held: 7 }),
-  ),
-  rightHand: limb(place(c_finger, { x: 29.3, y: 25.3, scale: 0.299, turn: 88.7, pivot: [6.4, -14.8], held: 7 })),
-  leftForearm: limb(
-    place(hand, { x: -17.4, y: 39.8, scale: [0.302, 0.377], skew: [141.5, -48.1], pivot: [-0.1, -26.9], held: 1 }),
-  ),
-  rightForearm: limb(
-    place(hand, { x: 18.2, y: 40.1, scale: [0.274, 0.359], skew: [-141.6, -134.7], pivot: [0.1, -26.6], held: 1 }),
-  ),
+  leftHand: place(rims.hand, { x: -28.7, y: 24.1, scale: 0.299, mirror: true, turn: -85.6, pivot: [6, -13.8] }),
+  rightHand: place(rims.hand, { x: 29.3, y: 25.3, scale: 0.299, turn: 88.7, pivot: [6.4, -14.8] }),
+  leftForearm: place(rims.forearm, {
+    x: -17.4,
+    y: 39.8,
+    scale: [0.302, 0.377],
+    skew: [141.5, -48.1],
+    pivot: [-0.1, -26.9],
+  }),
+  rightForearm: place(rims.forearm, {
+    x: 18.2,
+    y: 40.1,
+    scale: [0.274, 0.359],
+    skew: [-141.6, -134.7],
+    pivot: [0.1, -26.6],
+  }),
   eyes: place(eyes, { x: 1.6, y: -1.4, scale: 0.415 }),
   mouth: place(Babymouth01, { x: -0.3, y: 14.3, scale: 0.289, held: mouth }),
-  face: rimmed(place(Babyface1, { x: 0.2, y: -8.8, scale: 0.289, held: 1 }), 0.3, [-132, -138, 264, 260]),
-  frock: rimmed(place(Symbol123, { x: 2.5, y: 80.6, pivot: [1.5, 30.8] }), 1, [-22, -40, 44, 80]),
-  rightArm: limb(
-    place(Babyhand01copy, { x: 10.9, y: 26.5, scale: 0.298, skew: [-21.6, -18.3], pivot: [-7.9, -25.8], held: 1 }),
-  ),
-  leftArm: limb(
-    place(babyhand02copy, { x: -10.2, y: 24.6, scale: 0.299, skew: [18.1, 13.8], pivot: [9.5, -27.6], held: 1 }),
-  ),
+  face: place(rims.face, { x: 0.2, y: -8.8, scale: 0.289 }),
+  frock: place(rims.frock, { x: 2.5, y: 80.6, pivot: [1.5, 30.8] }),
+  rightArm: place(rims.rightArm, { x: 10.9, y: 26.5, scale: 0.298, skew: [-21.6, -18.3], pivot: [-7.9, -25.8] }),
+  leftArm: place(rims.leftArm, { x: -10.2, y: 24.6, scale: 0.299, skew: [18.1, 13.8], pivot: [9.5, -27.6] }),
   lap: place(Symbol92, { x: 0.3, y: 59.1 }),
 });
 export const SWING_ORDER = [
