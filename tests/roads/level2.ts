@@ -112,26 +112,21 @@ type From = keyof typeof PLACES;
 /** She first says that the sheep has no water. */
 const TALK = { mirel2: 99, mirel9: 79 };
 
+/** To her next errand. */
+const carried = (asked: string, from: From, drop: Step['press'], baby: string): Step => ({
+  asked,
+  hand: from,
+  press: PLACES[from],
+  drop,
+  shows: { [baby]: 'normal' },
+  ticks: 31,
+});
 const pig = (from: From, next: number): readonly Step[] => [
-  {
-    asked: 'pig_h',
-    hand: from,
-    press: PLACES[from],
-    drop: ['hitMirel9', 467, 217],
-    shows: { baby9: 'normal' },
-    ticks: 31,
-  },
+  carried('pig_h', from, ['hitMirel9', 467, 217], 'baby9'),
   { asked: 'apple_h', press: ['apple', 586, 152], drop: baby9, shows: { baby9: 'throw_apple' }, ticks: 164 + next },
 ];
 const sheep = (from: From): readonly Step[] => [
-  {
-    asked: 'sheep_h',
-    hand: from,
-    press: PLACES[from],
-    drop: ['hitMirel5', 219, 231],
-    shows: { baby5: 'normal' },
-    ticks: 31,
-  },
+  carried('sheep_h', from, ['hitMirel5', 219, 231], 'baby5'),
   ...fetchWater(['bucket1_h', 'tapO1_h', 'tapC1_h'], 31),
   {
     asked: 'filledB_h',
@@ -154,14 +149,7 @@ const shovel = (talk: number): Step => ({
 
 /** The hens, and the uncle who comes back. */
 const evening = (from: From): readonly Step[] => [
-  {
-    asked: 'house_h',
-    hand: from,
-    press: PLACES[from],
-    drop: ['hitMirel4', 412, 251],
-    shows: { baby4: 'normal' },
-    ticks: 31,
-  },
+  carried('house_h', from, ['hitMirel4', 412, 251], 'baby4'),
   {
     asked: 'open_door',
     hand: 'open_door',

@@ -5,13 +5,13 @@ import { drops } from './drops.ts';
 import { hints } from './hints.ts';
 import { picks } from './picks.ts';
 import { setting } from './setting.ts';
-import { alone, endings } from './story.ts';
+import { alone, endings, first } from './story.ts';
 
 /** In the yard: the cow, the pig, the sheep and the hens. */
 export const level2: Level<Child> = {
   ...setting,
   scene: Level2,
-  first: { go: { pig1: 'normal' } },
+  first,
   hints,
   picks,
   drops,

@@ -11,20 +11,9 @@ export const setting: Setting<Child> = {
   },
   restless: true,
   hidden: [
-    ...([
-      'baby1',
-      'baby2',
-      'baby3',
-      'baby4',
-      'baby5',
-      'baby6',
-      'baby7',
-      'baby9',
-      'uncle1',
-      'uncle2',
-      'uncle3',
-    ] as const),
-    ...(['pig2', 'apple1', 'duck', 'hen', 'seed', 'bucket_tap', 'soap_drop', 'water'] as const),
+    ...(['baby1', 'baby2', 'baby3', 'baby4', 'baby5', 'baby6', 'baby7', 'baby9'] as const),
+    ...(['uncle1', 'uncle2', 'uncle3', 'pig2', 'apple1', 'duck', 'hen', 'seed'] as const),
+    ...(['bucket_tap', 'soap_drop', 'water'] as const),
   ],
   start: {
     go: { nest_h: 'hen', nest_d: 'sit_no_egg' },

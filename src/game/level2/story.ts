@@ -1,6 +1,8 @@
-import { act, child, type Level } from '../rules.ts';
+import { act, child, type Effect, type Level } from '../rules.ts';
 import type { State } from '../state.ts';
 import type { Child } from './child.ts';
+
+export const first: Effect<Child> = { go: { pig1: 'normal' } };
 
 /** Draws Mirel's next errand. That the sheep has no water she says first, and then either can come. */
 function nextErrand(game: State, said = false): void {
