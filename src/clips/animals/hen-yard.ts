@@ -1,6 +1,6 @@
-import { clip, place } from '../clip.ts';
+import { clip, type Layer, place } from '../clip.ts';
 import { states, thereAndBack } from '../families.ts';
-import { backnest, uppernest } from '../shared/animal-leaves.ts';
+import { backnest, EGG, uppernest } from '../shared/animal-leaves.ts';
 import { Mc_Hengoingout, Mc_Hennormal, Mc_Henreating, Mc_Henroamingherethere } from './hen.ts';
 
 /** From her nest to the doorway, where the hen of the yard takes over. */
@@ -64,14 +64,38 @@ export const Mc_henoutside = states(
 );
 
 const rim = () => place(uppernest, { x: -2.8, y: 25.3 });
+const nest = (...within: readonly Layer[]) => clip({ layers: [rim(), ...within] });
+const behind = () => [place(backnest, { y: 16.8 })];
+const hen = nest(place(Mc_Hennormal, SEAT));
 /** Her nest in the second level; she hops over its rim. */
 export const Mc_henall = states(
   [
     ['empty', rim()],
-    ['hen', clip({ layers: [rim(), place(Mc_Hennormal, SEAT)] })],
+    ['hen', hen],
     ['go_out', clip({ layers: [place(hengoingout), rim()] })],
     ['go_back', clip({ layers: [place(hengoingoutcopy), rim()] })],
   ],
   {},
-  [place(backnest, { y: 16.8 })],
+  behind(),
+);
+
+const threeEggs = () => [
+  place(EGG, { x: 9.1, y: 23.7, scale: [0.153, 0.139], skew: [-40.4, 161.3] }),
+  place(EGG, { x: -12.8, y: 21.9, scale: [0.166, 0.123], skew: [-142.7, 22.5] }),
+  place(EGG, { x: 0.8, y: 13.2, scale: [0.121, 0.167], skew: [-69.3, 123.9] }),
+];
+/** Her eggs as they are carried. */
+export const MC_egg_drag_L3 = clip({
+  layers: [place(clip({ layers: threeEggs() }), { scale: 1.35, pivot: [-1, 18] })],
+});
+
+/** Her nest in the third level. */
+export const Mc_henallins3 = states(
+  [
+    ['blank', rim()],
+    ['normal', hen],
+    ['with_egg', nest(...threeEggs())],
+  ],
+  {},
+  behind(),
 );

@@ -2,19 +2,7 @@ import type { Clip } from '../../stage/index.ts';
 import { clip, ellipse, place } from '../clip.ts';
 import { inTurn, poses, swaying } from '../families.ts';
 import type { Game } from '../game.ts';
-import { rests } from '../scripts.ts';
-import {
-  backnest,
-  EGG,
-  henface,
-  henswings,
-  Symbol99,
-  Symbol100,
-  Symbol101,
-  Symbol102,
-  Symbol103,
-  uppernest,
-} from '../shared/animal-leaves.ts';
+import { henface, henswings, Symbol99, Symbol100, Symbol101, Symbol102, Symbol103 } from '../shared/animal-leaves.ts';
 import { Symbol98 } from '../shared/scenery-leaves.ts';
 import { blinking, HALF, OPEN, SHUT } from './eyes.ts';
 
@@ -180,26 +168,3 @@ export const Mc_Henreatingcopy = pecking(0.265);
 
 /** The hen as she is carried: still, but for her eyes. */
 export const Symbol39 = clip({ layers: [place(clip({ layers: Object.values(hen()) }), { x: 0.4, y: -5.9 })] });
-
-const threeEggs = () => [
-  place(EGG, { x: 9.1, y: 23.7, scale: [0.153, 0.139], skew: [-40.4, 161.3] }),
-  place(EGG, { x: -12.8, y: 21.9, scale: [0.166, 0.123], skew: [-142.7, 22.5] }),
-  place(EGG, { x: 0.8, y: 13.2, scale: [0.121, 0.167], skew: [-69.3, 123.9] }),
-];
-/** Her eggs as they are carried. */
-export const MC_egg_drag_L3 = clip({
-  layers: [place(clip({ layers: threeEggs() }), { scale: 1.35, pivot: [-1, 18] })],
-});
-
-/** The nest of the third level. */
-export const Mc_henallins3 = clip({
-  frames: 3,
-  labels: { blank: 0, normal: 1, with_egg: 2 },
-  layers: [
-    place(uppernest, { x: -2.8, y: 25.3 }),
-    place(Mc_Hennormal, { x: 2.6, y: -5.8 }).during([1, 1]),
-    ...threeEggs().map((egg) => egg.during([2])),
-    place(backnest, { y: 16.8 }),
-  ],
-  scripts: { 0: rests },
-});
