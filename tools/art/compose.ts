@@ -1,4 +1,4 @@
-// npx tsx art/compose.ts NAME OUT.png|OUT.jpg [ZOOM]     draws scenes/NAME.json as the game would show it
+// npx tsx tools/art/compose.ts NAME OUT.png|OUT.jpg [ZOOM]     draws art/scenes/NAME.json as the game would show it
 // A .png has the scene's size times ZOOM (1 if not given), a .jpg is 800 pixels wide.
 import { writeFileSync } from 'node:fs';
 import sharp from 'sharp';

@@ -1,16 +1,17 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
-import { pictureSize as sizeOf } from '../tools/generate.ts';
+import { inProject } from '../files.ts';
+import { pictureSize as sizeOf } from '../generate.ts';
 
 /** A picture, a clip of further items, another scene's items or SVG text, and how it lies in what holds it. */
 export interface Item {
   /** The clip's class, and after a colon the frame on which it stands; for the reader only. */
   name?: string;
-  /** A picture of pictures/: its top left corner goes to x, y. */
+  /** A picture of art/pictures/: its top left corner goes to x, y. */
   pic?: string;
   /** Front to back. */
   items?: readonly Item[];
-  /** The name of a file in scenes/. */
+  /** The name of a file in art/scenes/. */
   scene?: string;
   raw?: string;
   x?: number;
@@ -42,7 +43,8 @@ export interface Scene {
   items: readonly Item[];
 }
 
-const read = (file: string) => readFileSync(new URL(file, import.meta.url), 'utf8');
+const inArt = (file: string) => inProject(`art/${file}`);
+const read = (file: string) => readFileSync(inArt(file), 'utf8');
 let count = 0;
 
 function matrix({ x = 0, y = 0, s = 1, sx = s, sy = s, rot = 0, skx = 0, sky = 0, regx = 0, regy = 0 }: Item) {
@@ -63,7 +65,7 @@ function matrix({ x = 0, y = 0, s = 1, sx = s, sy = s, rot = 0, skx = 0, sky = 0
 export const pictureSize = (id: string) => sizeOf(read(`pictures/${id}.svg`));
 
 function picture(id: string) {
-  if (!existsSync(new URL(`pictures/${id}.svg`, import.meta.url))) {
+  if (!existsSync(inArt(`pictures/${id}.svg`))) {
     console.warn(`There is no picture ${id}`);
     return '';
   }

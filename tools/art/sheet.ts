@@ -1,4 +1,4 @@
-// npx tsx art/sheet.ts OUT.png ID ...     draws pictures side by side, each with its name and size
+// npx tsx tools/art/sheet.ts OUT.png ID ...     draws pictures side by side, each with its name and size
 import { writeFileSync } from 'node:fs';
 import { draw, pictureSize, render } from './draw.ts';
 
