@@ -37,16 +37,3 @@ test('a newer tween of the same property wins, and the older one never ends', ()
   for (const now of [200, 300, 600]) tweens.advance(now);
   assert.deepEqual({ ...menu, closed }, { y: 200, x: 10, closed: false });
 });
-
-test('a stopped object stays where it is', () => {
-  const tweens = new Tweens();
-  const board = { y: 0 };
-  const other = { y: 0 };
-  tweens.to(board, { y: 100 }, 100, 'linear', () => assert.fail('the end was not reached'));
-  tweens.to(other, { y: 100 }, 100, 'linear');
-  tweens.advance(0);
-  tweens.advance(50);
-  tweens.stop(board);
-  tweens.advance(200);
-  assert.deepEqual([board.y, other.y], [50, 100]);
-});

@@ -16,11 +16,9 @@ function run(command: string, args: readonly string[], env = process.env) {
 }
 
 const bin = (name: string) => inProject(`node_modules/.bin/${name}`);
-const testFiles = ['src', 'tests'].flatMap((folder) =>
-  readdirSync(inProject(folder), { recursive: true, encoding: 'utf8' })
-    .filter((file) => file.endsWith('.test.ts'))
-    .map((file) => `${folder}/${file}`),
-);
+const testFiles = readdirSync(inProject('tests'), { recursive: true, encoding: 'utf8' })
+  .filter((file) => file.endsWith('.test.ts'))
+  .map((file) => `tests/${file}`);
 
 await generate();
 mkdirSync(inProject('build'), { recursive: true });

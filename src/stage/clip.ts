@@ -106,12 +106,6 @@ export class Clip {
   set alpha(alpha: number) {
     this.change({ alpha });
   }
-  get rotation(): number {
-    return this.pose.skewX;
-  }
-  set rotation(angle: number) {
-    this.change({ skewX: angle, skewY: angle + this.pose.skewY - this.pose.skewX });
-  }
 
   /** Whether the clip draws anything at this point of the stage, whatever lies over it. */
   covers(x: number, y: number): boolean {

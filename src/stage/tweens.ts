@@ -35,10 +35,6 @@ export class Tweens {
     this.running.add({ target, to: new Map(Object.entries(to as Record<string, number>)), duration, ease, done });
   }
 
-  stop(target: object) {
-    for (const tween of this.running) if (tween.target === target) this.running.delete(tween);
-  }
-
   /** A tween starts at the first tick that sees it; one that `done` starts goes on in the same tick. */
   advance(now: number) {
     for (const tween of this.running) {

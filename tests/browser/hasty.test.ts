@@ -5,9 +5,9 @@ import type { State } from '../../src/game/state.ts';
 import type { Clip } from '../../src/stage/index.ts';
 import type { SoundPlayer } from '../../src/stage/sound.ts';
 import { type Site, startSite } from '../browser.ts';
-import { playerAt } from '../player.ts';
 import { roads } from '../roads/index.ts';
 import { type Road, setChance } from '../roads/road.ts';
+import { playerAt } from './player.ts';
 
 declare const game: State & { shell: { sounds: SoundPlayer } };
 

@@ -3,7 +3,7 @@ import { after, before, test } from 'node:test';
 import type { State } from '../../src/game/state.ts';
 import type { Clip } from '../../src/stage/index.ts';
 import { type Site, startSite } from '../browser.ts';
-import { playerAt } from '../player.ts';
+import { playerAt } from './player.ts';
 
 declare const game: State;
 

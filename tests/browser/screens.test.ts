@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { State } from '../../src/game/state.ts';
 import { type Site, startSite } from '../browser.ts';
-import { playerAt } from '../player.ts';
+import { playerAt } from './player.ts';
 
 declare const game: State;
 declare const speaker: AnalyserNode;

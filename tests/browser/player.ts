@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
-import type { State } from '../src/game/state.ts';
-import type { Clip } from '../src/stage/index.ts';
-import type { SoundPlayer } from '../src/stage/sound.ts';
+import type { State } from '../../src/game/state.ts';
+import type { Clip } from '../../src/stage/index.ts';
+import type { SoundPlayer } from '../../src/stage/sound.ts';
 
 declare const game: State & { shell: { sounds: SoundPlayer } };
 declare const speaker: AnalyserNode;
