@@ -125,7 +125,7 @@ const evening: readonly Step[] = [
   { asked: 'duck11_h', press: duck, drop: nest, shows: { nest_d: 'normal3' }, ticks: 22 },
   {
     asked: 'hen_h',
-    press: ['hithenv', 340, 405],
+    press: ['hithenv', 580, 380],
     drop: ['hitHen', 745, 345],
     shows: { nest_h: 'normal', baby2: 'look_down' },
     ticks: 71,

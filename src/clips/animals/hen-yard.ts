@@ -1,4 +1,5 @@
-import { clip, type Layer, place } from '../clip.ts';
+import type { Definition } from '../../stage/index.ts';
+import { clip, type Layer, type Placing, place } from '../clip.ts';
 import { states, thereAndBack } from '../families.ts';
 import { backnest, EGG, uppernest } from '../shared/animal-leaves.ts';
 import { Mc_Hengoingout, Mc_Hennormal, Mc_Henreating, Mc_Henroamingherethere } from './hen.ts';
@@ -31,19 +32,21 @@ const [HOME, FAR] = [
   { x: -300.1, y: 19.4 },
 ];
 
-/** She walks to and fro, and stops at the far end if there is something to eat. */
-export const roaming = clip({
-  frames: 120,
-  layers: [thereAndBack(Mc_Henroamingherethere, HOME, FAR)],
-  scripts: {
-    59: (walk, game) => {
-      if (!game.henShow && !game.goHen) return;
-      walk.stop();
-      game.henShow = false;
-      game.currentStep.hen.gotoAndStop('eat');
+/** She walks to and fro, and stops on this frame if there is something to eat. */
+const wandering = (far: Placing, stop: number) =>
+  clip({
+    frames: 120,
+    layers: [thereAndBack(Mc_Henroamingherethere, HOME, far)],
+    scripts: {
+      [stop]: (walk, game) => {
+        if (!game.henShow && !game.goHen) return;
+        walk.stop();
+        game.henShow = false;
+        game.currentStep.hen.gotoAndStop('eat');
+      },
     },
-  },
-});
+  });
+export const roaming = wandering(FAR, 59);
 
 export const goingtonest = clip({
   frames: 60,
@@ -51,17 +54,22 @@ export const goingtonest = clip({
   scripts: { 59: (walk) => walk.stop() },
 });
 
-const walk = place(roaming).as('h1');
-export const Mc_henoutside = states(
-  [
-    ['', place('_325', { x: -28, y: 10, scale: [0.61, 0.523] })],
-    ['walk', walk],
-    ['walk1', walk],
-    ['eat', place(Mc_Henreating, { ...FAR, mirror: true })],
-    ['go_back', goingtonest],
-  ],
-  {},
-);
+const outside = (wanders: Definition, eating: Placing) => {
+  const walk = place(wanders).as('h1');
+  return states(
+    [
+      ['', place('_325', { x: -28, y: 10, scale: [0.61, 0.523] })],
+      ['walk', walk],
+      ['walk1', walk],
+      ['eat', place(Mc_Henreating, eating)],
+      ['go_back', goingtonest],
+    ],
+    {},
+  );
+};
+export const Mc_henoutside = outside(roaming, { ...FAR, mirror: true });
+/** In the third level she keeps away from the basket and the boots that stand at the far end, and eats near her house. */
+export const henByHerHouse = outside(wandering({ x: -230.1, y: 19.4 }, 17), { x: -66.4, y: 2.3 });
 
 const rim = () => place(uppernest, { x: -2.8, y: 25.3 });
 const nest = (...within: readonly Layer[]) => clip({ layers: [rim(), ...within] });

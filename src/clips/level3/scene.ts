@@ -5,7 +5,7 @@ import { Mc_Babayduck, secondDuckling, thirdDuckling } from '../animals/duckling
 import { Symbol38 } from '../animals/ducks.ts';
 import { Mc_Duckins3 } from '../animals/hatching.ts';
 import { Symbol39 } from '../animals/hen.ts';
-import { MC_egg_drag_L3, Mc_henallins3, Mc_henoutside } from '../animals/hen-yard.ts';
+import { henByHerHouse, MC_egg_drag_L3, Mc_henallins3 } from '../animals/hen-yard.ts';
 import { pigeatingapple } from '../animals/pig.ts';
 import { pond } from '../animals/pond.ts';
 import { clip, place } from '../clip.ts';
@@ -114,7 +114,7 @@ const targets = [
   place(hitarea, { x: 277.2, y: 174.5, scale: [0.902, 0.966] }).as('hitUncle2'),
   place(hitarea, { x: 349.2, y: 351.5, scale: [0.62, 0.321], pivot: [0.1, 0] }).as('hitBaskett'),
   place(hitarea, { x: 484.5, y: 365, scale: [0.624, 0.492] }).as('hitduckk'),
-  place(hitarea, { x: 345.9, y: 382.7, scale: [0.827, 0.387], pivot: [1, 0.8] }).as('hithenv'),
+  place(hitarea, { x: 566, y: 378, scale: [0.65, 0.36] }).as('hithenv'),
   place(hitarea, { x: 680.9, y: 309.5, scale: [0.551, 0.238] }).as('hitEgg'),
   place(hitarea, { x: 136, y: 302, scale: [0.58, 0.26] }).as('hitPickWool'),
   place(hitarea, { x: 279.9, y: 83.3, scale: [0.427, 0.267] }).as('hitLamp'),
@@ -136,8 +136,8 @@ const byTap = [
 ] as const;
 
 const birds = [
+  place(henByHerHouse, { x: 647.6, y: 373 }).as('hen'),
   place(Mc_Babayduck, { x: 675.1, y: 341 }).as('duck1'),
-  place(Mc_henoutside, { x: 647.6, y: 358.2 }).as('hen'),
   place(secondDuckling, { x: 652, y: 323 }).as('duck2'),
   place(Mc_Duckall, { x: 584.2, y: 327.6 }).as('duck'),
   place(thirdDuckling, { x: 627.4, y: 305.5 }).as('duck3'),

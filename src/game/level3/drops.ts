@@ -109,7 +109,14 @@ export const drops: readonly DropRule<Child>[] = [
     go: { duck: 'normal', baby2: 'so_cute' },
     play: { 'nest_d.d4': 1 },
   },
-  { held: 'Dbowl', request: 'seed_h', on: 'baby2', go: { baby2: 'throw_seed' }, set: { goHen: true } },
+  {
+    held: 'Dbowl',
+    request: 'seed_h',
+    on: 'baby2',
+    go: { baby2: 'throw_seed' },
+    // When the duck has made room, the hen eats too.
+    after: { 60: { set: { goHen: true } } },
+  },
   {
     held: 'Dwool',
     request: 'wool1_u',
@@ -125,7 +132,7 @@ export const drops: readonly DropRule<Child>[] = [
     on: 'hitUncle3',
     show: ['uncle3'],
     go: { uncle3: 'normal', baby2: 'look_hen' },
-    move: { hintU: [570, 131.65, -1] },
+    move: { hintU: [466, 56, -1] },
     set: { posU3: true },
     after: { 10: { go: { uncle3: 'talk_mirel3', baby2: 'look_uncle3' } } },
   },

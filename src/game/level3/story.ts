@@ -47,7 +47,7 @@ export const endings: Level<Child>['endings'] = {
     go: { duck: 'happy', nest_d: 'noraml_ducking' },
     after: { 60: { stop: ['ClapSound'], go: { baby2: 'normal', uncle3: 'normal', duck: 'normal' }, askH: 'seed_h' } },
   },
-  eatHenDone: { go: { hen: 'walk1' }, play: { 'hen.h1': 60 } },
+  eatHenDone: { go: { hen: 'walk1' }, play: { 'hen.h1': 18 } },
   woolDone: { go: { sheep: 'wool_remove' } },
   woolDone1: {
     stop: ['WoolMachine'],
