@@ -45,8 +45,12 @@ function drinking(coat: number, face = mc_cowface_1, machine: readonly Layer[] =
         .to(start + 31, LIFTED);
     }
   }
+  // She gets up as she leant down.
+  for (const part of Object.values(parts)) part.wait(UP - 4);
+  for (const leg of ['nearShin', 'nearLeg', 'farShin', 'farLeg', 'tail'] as const) parts[leg].back(UP - 3);
+  each(parts, LEANING, (part, how) => part.set(UP - 3, how));
   for (const part of Object.values(parts)) part.wait(UP - 1).back(UP);
-  parts.body.poses({ 3: coat + 6, 6: coat + 4, [UP]: coat });
+  parts.body.poses({ 3: coat + 6, 6: coat + 4, [UP - 3]: coat + 6, [UP]: coat });
   for (const dip of DIPS) parts.face.poses({ [dip]: 2, [dip + 10]: 1 });
   parts.face.poses({ [UP]: 0 });
   return clip({

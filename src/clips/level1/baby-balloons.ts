@@ -20,7 +20,7 @@ const saying = (say: Saying, { baseline, ...placing }: Balloon) =>
 
 export const tex01 = clip({
   layers: [
-    place(spoken('feedingMyDoll'), { x: 14.3, y: -35.7 }),
+    place(spoken('feedingMyDoll'), { x: 14.3, y: -53 }),
     place(textbox, { x: 14.3, y: -1.6, scale: [1.553, 1.685] }),
   ],
 });
@@ -33,4 +33,4 @@ export const tex02 = clip({
 });
 export const tex07 = saying('thankYouUncle', { x: 21.6, y: 35.8, scale: [1.527, 1.56], baseline: 27 });
 export const tex007 = saying('comeAlong', { x: 16.7, y: 46.4, scale: [1.745, 1.829], baseline: 15.4 });
-export const tex09 = saying('okUncle', { x: 31.3, y: 40.6, scale: [1.527, 1.56], baseline: 33 });
+export const tex09 = saying('okUncle', { x: 31.3, y: 40.6, scale: [1.527, 1.56], baseline: 39 });

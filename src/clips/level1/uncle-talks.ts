@@ -9,16 +9,16 @@ import { TO_HER, talkingUncle } from '../shared/uncle-talking.ts';
 
 /** He sits mirrored on the stage, so the words are written mirrored as well. */
 const saying = (say: Saying, baseline: number) => [
-  place(spoken(say), { x: 12.7, y: baseline, mirror: true }),
-  place(textbox, { x: 12.3, y: 32.3, scale: [1.121, 0.929], mirror: true }),
+  place(spoken(say), { x: -3.2, y: baseline, mirror: true }),
+  place(textbox, { x: -3.2, y: 24.6, scale: [1.3, 1.1], mirror: true }),
 ];
 
 export const tex04 = poses(5, {
-  0: saying('playWithAnimals', 17),
-  1: saying('littleFarmer', 27),
-  2: saying('getReady', 27),
-  3: saying('tractorOutside', 17),
-  4: saying('eatWithUncle', 17),
+  0: saying('playWithAnimals', -4),
+  1: saying('littleFarmer', 6),
+  2: saying('getReady', 6),
+  3: saying('tractorOutside', -4),
+  4: saying('eatWithUncle', -4),
 });
 
 export const mc_uncleeyeblinkcopy = uncleEyes(looking(1.8, 1));

@@ -4,7 +4,7 @@ import { saying } from '../shared/balloon.ts';
 // What Mirel says in the yard.
 
 export const tex18 = clip({
-  layers: saying('noWater', [356.4, -27], { x: 356.4, y: 5.4, scale: [1.189, 1.355], skew: [0, 0.6] }),
+  layers: saying('noWater', [356.4, -37], { x: 356.4, y: 5.4, scale: [1.189, 1.355], skew: [0, 0.6] }),
 });
 /** For the pigpen, where all of her is mirrored. */
 export const tex18copy = clip({ layers: [place(tex18, { x: 350.7, y: 1.4, mirror: true })] });

@@ -71,7 +71,7 @@ function missesWater() {
         balloon: tex18copy,
         pages: [{ opens: [0, 9], closes: [71, 79] }],
         small: { x: 166.3, y: -123.2, ...small },
-        large: { x: 269.2, y: -211.8, scale: [1.65, 1.6] },
+        large: { x: 302.5, y: -252, scale: [2.05, 2] },
       }),
       ...DRESSED.map((part) => baby[part]),
     ],

@@ -18,7 +18,7 @@ export const tex13 = saying('cleanTheCow', [37, -15.5], {
   scale: [0.966, 0.862],
   skew: [0.3, 179.7],
 });
-export const tex16 = saying('playOnTheSwing', [36, -42], { x: 38.2, y: -13.1, scale: [1.191, 1.297], mirror: true });
+export const tex16 = saying('playOnTheSwing', [37, -56], { x: 38.2, y: -13.1, scale: [1.191, 1.297], mirror: true });
 export const tex05copy = saying('brilliant', [20, -34], {
   x: 16.4,
   y: -12.8,
@@ -51,7 +51,7 @@ export const mc_uncletalktomirel8 = standingTalk({
     balloon: tex16,
     pages: [{ opens: [9, 24] }],
     small: { x: -83.6, y: -49.9, scale: 0.194, turn: -0.5 },
-    large: { x: -158.3, y: -67.5, scale: 0.77 },
+    large: { x: -186, y: -112, scale: 1 },
   },
   mouth: inTurn([1, 0, 2, 0], OFFER),
   scripts: { 149: ends('uncle2TalkDone1') },
@@ -64,7 +64,7 @@ export const mc_uncletalktomirel = standingTalk({
     balloon: tex16,
     pages: [{ opens: [9, 24] }],
     small: { x: -89.4, y: -93.3, scale: 0.194, turn: -0.5 },
-    large: { x: -163.7, y: -106.8, scale: 0.77, turn: 0 },
+    large: { x: -196.1, y: -117.1, scale: 1, turn: 0 },
   },
   mouth: inTurn([1, 0, 2, 0], OFFER),
 });

@@ -19,7 +19,7 @@ export const Mc_Uncletensecopy = atTable(IMPATIENT);
 export const Mc_Unclelaughcopy = atTable(LAUGHING);
 
 const saying = (say: Saying, middle: number) => [
-  place(spoken(say), { x: middle, y: 20.5 }),
+  place(spoken(say), { x: middle, y: 18.5 }),
   place(textbox, { x: 12.3, y: 34.3, scale: [1.121, 0.996], mirror: true }),
 ];
 export const tex04copy = poses(2, { 0: saying('playOnSwing', 7), 1: saying('fetchMilk', 11) });
@@ -30,7 +30,7 @@ export const Mc_Unclenormal_talk_anim_L3copy = talkingUncle(
     speech: {
       balloon: tex04copy,
       small: { x: -109, y: -106.2, scale: 0.241 },
-      large: { x: -204.7, y: -163.7, scale: 1.05 },
+      large: { x: -223.8, y: -177.5, scale: 1.22 },
       pages: [
         { page: 0, opens: [7, 15], closes: [84, 93] },
         { page: 1, opens: [102, 111], closes: [190, 199] },

@@ -9,7 +9,7 @@ import { standingTalk } from '../shared/uncle-talking.ts';
 
 export const tex05 = clip({ layers: saying('duckAside', [36, 13], { x: 35.5, y: 15.3, scale: [0.848, 0.827] }) });
 export const tex17copy = poses(2, {
-  0: saying('gettingDark', [19.1, 6], { x: 19.1, y: 41.2, scale: [1.403, 1.543] }),
+  0: saying('gettingDark', [19.1, 6], { x: 19.1, y: 41.2, scale: [1.52, 1.543] }),
   1: saying('animalsRest', [8, 15], { x: 8, y: 34.6, scale: [1.29, 1.38] }),
 });
 export const tex17 = clip({ layers: saying('goBack', [9.7, -13], { x: 9.7, y: -12.3, scale: [1.116, 1.021] }) });
@@ -50,7 +50,7 @@ export const mc_unclestandtalkcopy = toMirel({
   speech: {
     balloon: tex17copy,
     small: { x: 48.4, y: -148.7, scale: 0.13, turn: -0.5 },
-    large: { x: 127.7, y: -120.2, scale: 0.68, turn: 0 },
+    large: { x: 145, y: -138.9, scale: 0.85, turn: 0 },
   },
   turns: 108,
   mouth: speaks([19, 43, 85, 109], [31, 55, 61, 73, 97, 121, 133, 145]),

@@ -140,9 +140,9 @@ const clucks = { ticks: 209, once: ['HenSound'] } as const;
 export const alone: NonNullable<Level<Child>['alone']> = {
   cow: {
     normal_mud: { ticks: 150, go: { cow: 'drink_mud' }, hide: ['bucket_cow'], stop: ['CowSound'] },
-    drink_mud: { ticks: 100, go: { cow: 'normal_mud' }, show: ['bucket_cow'], once: ['CowSound'] },
+    drink_mud: { ticks: 132, go: { cow: 'normal_mud' }, show: ['bucket_cow'], once: ['CowSound'] },
     normal: { ticks: 150, go: { cow: 'drink' }, hide: ['bucket_cow'], stop: ['CowSound'] },
-    drink: { ticks: 100, go: { cow: 'normal' }, show: ['bucket_cow'], once: ['CowSound'] },
+    drink: { ticks: 132, go: { cow: 'normal' }, show: ['bucket_cow'], once: ['CowSound'] },
   },
   sheep: {
     normal: { ticks: 160, go: { sheep: 'look' }, once: ['SheepSound'] },
