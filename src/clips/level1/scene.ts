@@ -76,7 +76,7 @@ const copies = [
   place(milkbottle01copy, { x: 1225.6, y: 84.8, scale: 1.21 }).as('Dbottle'),
   place(Mc_knife, { x: 908.3, y: 85, scale: 0.9, mirror: true, turn: 52.3 }).as('Dknife'),
   place(Mc_omletplatecopy2, { x: 1263.4, y: 175.9, scale: 1.2 }).as('Domlet'),
-  place(Mc_Coffeemugcopy, { x: 1313.7, y: 85.6, scale: 1.21, mirror: true }).as('Dcup'),
+  place(Mc_Coffeemugcopy, { x: 1313.7, y: 85.6, scale: 0.95, mirror: true }).as('Dcup'),
   place(mugsasasasacopy2, { x: 1148.8, y: 177.5, scale: 0.702 }).as('Djug'),
   place(PRISTORYBOOK1copy, { x: 1089.6, y: 95.9, scale: [0.754, 0.593] }).as('Dmagazine'),
   place(Mc_Shoescopy, { x: 1050.9, y: 209.2 }).as('Dshoe'),

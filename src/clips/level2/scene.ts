@@ -107,7 +107,7 @@ const targets = [
 const byTap = [
   place(buckett, { x: 154.7, y: 417.4 }).as('bucket_tap'),
   place(saucebowlcopy, { x: 310.7, y: 457.4, scale: [0.678, 0.751] }).as('bowl'),
-  place(brush, { x: 243.3, y: 452.8, scale: 1.186 }).as('brush'),
+  place(brush, { x: 243.3, y: 446.8, scale: 1.186 }).as('brush'),
   place(Mc_Tap, { x: 148.1, y: 338.7, scale: 0.98 }).as('tap'),
   place('Bitmap34', { x: 19.9, y: 322.4, scale: 0.71 }),
   place(sponge, { x: 367.7, y: 440.3, scale: 1.078 }).as('sponge'),

@@ -190,7 +190,7 @@ const cowPen = [
 ] as const;
 
 const bySwing = [
-  place(Mc_AppleBasket, { x: 359.6, y: 186.5, scale: 1.05, held: 0 }),
+  place(Mc_AppleBasket, { x: 586.4, y: 150.3, scale: 0.68, held: 0 }),
   place(Mc_Swing, { x: 532.7, y: 101.8 }).as('swing'),
   place(tablefold, { x: 465.2, y: 132.2, scale: [0.329, 0.558], skew: [-9.5, -53.8] }).as('table1'),
   place(Mc_strawbushes, { x: 489.3, y: 135.8, scale: 1.158, held: 0 }),

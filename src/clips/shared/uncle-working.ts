@@ -99,10 +99,25 @@ interface Step {
 
 const SHADOW = clip({ layers: [place(Symbol77, { x: 3.3, y: 152.6 })] });
 
+/** He lifts one foot after the other on his ways there and back. */
+function striding(uncle: Definition, [there, turns, back]: Step['frames']) {
+  const walks = place(uncle, { x: FEET[0], y: FEET[1], pivot: FEET, once: 0 });
+  for (const [first, last] of [
+    [0, there],
+    [turns, back],
+  ] as const) {
+    const part = (quarters: number) => Math.round(first + (quarters * (last - first)) / 4);
+    walks.wait(first).to(part(1), { dy: -6, dturn: 4 }).back(part(2));
+    walks.to(part(3), { dy: -6, dturn: -4 }).back(last);
+  }
+  return clip({ frames: back + 1, layers: [walks] });
+}
+
 /** He steps up to his work, and back when it is done. */
-export function stepping(uncle: Definition, { to, frames: [there, turns, back], leans = {} }: Step): Layer[] {
+export function stepping(uncle: Definition, { to, frames, leans = {} }: Step): Layer[] {
+  const [there, turns, back] = frames;
   const stands = (layer: Definition) => place(layer, { x: FEET[0], y: FEET[1], pivot: FEET, once: 0 }).to(there, to);
-  const figure = stands(uncle);
+  const figure = stands(striding(uncle, frames));
   for (const [frame, lean] of Object.entries(leans)) figure.to(Number(frame), { skew: [-lean, 0] });
   return [figure, stands(SHADOW)].map((layer) => layer.wait(turns).back(back));
 }

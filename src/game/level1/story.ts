@@ -26,7 +26,7 @@ export const first: Effect<Child> = { go: { baby1: 'normal' }, run: showRandomHi
 
 /** Whatever was used comes back, as it is now. */
 export const endings: Level<Child>['endings'] = {
-  orderUncle: { go: { uncle1: 'normal' }, askU: 'jug_u' },
+  orderUncle: { show: ['magazine'], go: { uncle1: 'normal' }, askU: 'jug_u' },
   cupFilled: { show: ['jug'], go: { jug: 1, cup: 2, Dcup: 1, uncle1: 'normal' }, askU: 'cup_u' },
   coffeeDone: { show: ['cup'], go: { cup: 0, Dcup: 0, uncle1: 'talk_look', baby1: 'look_uncle_doll' } },
   callMirel: { go: { uncle1: 'normal' }, after: { 15: { go: { baby1: 'talk' } } } },
