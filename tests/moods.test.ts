@@ -54,3 +54,13 @@ test('Mirel stops sobbing as soon as her doll is on its way', () => {
     ['Ddoll', 'normal', ['IngameSound1']],
   );
 });
+
+test('Mirel does not look about in the moment between what she and her uncle do', () => {
+  const { game, child, wait, run, asked } = startLevel(3);
+  wait(() => game.posH1);
+  game.responseTimeH = 140;
+  game.drinkUDone();
+  run(20);
+  assert.equal(child('baby1').currentLabel, 'look_uncle');
+  assert.ok(!asked.includes('WatchSound'));
+});

@@ -93,6 +93,9 @@ export function act(game: State, effect: Effect): void {
   for (const name of effect.hide ?? []) child(game, name).visible = false;
   for (const name of effect.show ?? []) child(game, name).visible = true;
   for (const [name, target] of entries(effect.go)) child(game, name).gotoAndStop(target);
+  // Whoever does something new is patient again.
+  for (const asker of ['H', 'U'] as const)
+    if (game.level.places[asker].some((place) => place in (effect.go ?? {}))) game[`responseTime${asker}`] = 0;
   for (const [name, frame] of entries(effect.play)) child(game, name).gotoAndPlay(frame);
   for (const [name, [x, y, scaleX, scaleY]] of entries(effect.move)) {
     const clip = child(game, name);
