@@ -19,9 +19,13 @@ const taps = (...requests: readonly (readonly [open: string, shut: string, then:
     { press: 'tap', request: shut, stop: ['TapSound'], show: ['bucket_tap'], ...then, go: { tap: 0, bucket_tap: 1 } },
   ]);
 const bucket = (...requests: string[]) =>
-  requests.map((request): PickRule<Child> => ({ press: 'bucket', request, hold: 'Dbucket', hand: 'tap_bucket' }));
+  requests.map(
+    (request): PickRule<Child> => ({ press: 'bucket', request, hold: 'Dbucket', size: 0.73, hand: 'tap_bucket' }),
+  );
 const filled = (...requests: string[]) =>
-  requests.map((request): PickRule<Child> => ({ press: 'bucket_tap', request, hold: 'Dbucket', go: { Dbucket: 1 } }));
+  requests.map(
+    (request): PickRule<Child> => ({ press: 'bucket_tap', request, hold: 'Dbucket', size: 0.98, go: { Dbucket: 1 } }),
+  );
 
 export const picks: readonly PickRule<Child>[] = [
   // Off the tractor, where they are too small to be carried, and onto it.
