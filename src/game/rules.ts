@@ -36,8 +36,8 @@ export interface Effect<Child extends string = string> {
 
 /**
  * A press on a thing, while its request is shown or, where there is none, while the hand points there. It picks up the
- * copy to hold, and the thing itself, if it was not just a place, goes out of sight unless it is sent to another frame; or it
- * answers at once.
+ * copy to hold, and the thing itself, if it was not just a place, goes out of sight unless it is sent to another frame;
+ * or it answers at once.
  */
 export type PickRule<Child extends string = string> = Effect<Child> & {
   readonly press: Child;

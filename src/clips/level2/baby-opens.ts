@@ -1,6 +1,5 @@
-import { clip, place } from '../clip.ts';
-import { leaning } from '../shared/baby-leans.ts';
-import { bodyBaby34normalkikballcopy } from '../shared/baby-walk.ts';
+import { clip } from '../clip.ts';
+import { errand, leaning } from '../shared/baby-leans.ts';
 import type { Stop } from '../shared/reach.ts';
 
 // Mirel opens the tap and the hen house.
@@ -23,14 +22,9 @@ const atDoor = leaning({
   grips: [11, 14],
   lean: 7,
 });
-const steps = () => place(bodyBaby34normalkikballcopy, { synched: 0 });
 
 /** She walks up to the door and back again. */
 export const bodyBabyopeningthedoor = clip({
   frames: 84,
-  layers: [
-    steps().to(29, { x: -81 }).during([0, 28]),
-    place(atDoor, { x: -81, synched: 0 }).during([29, 54]),
-    steps().set(55, { x: -81 }).to(83, { x: 0 }).during([55]),
-  ],
+  layers: errand({ way: 81, leans: atDoor, back: 55, home: 83 }),
 });

@@ -1,32 +1,29 @@
-import { clip, type Placing, place } from '../clip.ts';
+import { clip } from '../clip.ts';
 import { inTurn } from '../families.ts';
 import { ends } from '../scripts.ts';
-import { type Saying, spoken } from '../shared/balloon.ts';
-import { textbox } from '../shared/scenery-leaves.ts';
+import { saying } from '../shared/balloon.ts';
 import { mc_uncleeyeblinkclosemirel } from '../shared/uncle-face.ts';
 import { standingTalk } from '../shared/uncle-talking.ts';
 
 // What the uncle says in the yard.
 
-/** He stands mirrored on the stage, so the words are written mirrored as well. */
-const saying = (say: Saying, at: readonly [x: number, y: number], balloon: Placing) =>
-  clip({ layers: [place(spoken(say), { x: at[0], y: at[1], mirror: true }), place(textbox, balloon)] });
+const balloon = (...what: Parameters<typeof saying>) => clip({ layers: saying(...what) });
 
-export const tex13 = saying('cleanTheCow', [37, -15.5], {
+export const tex13 = balloon('cleanTheCow', [37, -15.5], {
   x: 34.8,
   y: -13.2,
   scale: [0.966, 0.862],
   skew: [0.3, 179.7],
 });
-export const tex16 = saying('playOnTheSwing', [37, -56], { x: 38.2, y: -13.1, scale: [1.191, 1.297], mirror: true });
-export const tex05copy = saying('brilliant', [20, -34], {
+export const tex16 = balloon('playOnTheSwing', [37, -56], { x: 38.2, y: -13.1, scale: [1.191, 1.297], mirror: true });
+export const tex05copy = balloon('brilliant', [20, -34], {
   x: 16.4,
   y: -12.8,
   scale: [1.118, 1.219],
   skew: [-1.2, -0.6],
 });
-export const tex10 = saying('lookAround', [32, -31], { x: 34.8, y: -8, scale: [1.127, 1.243], mirror: true });
-export const tex11 = saying('mirel', [36, -18], { x: 36.7, y: -18.7, scale: [0.499, 0.64], mirror: true });
+export const tex10 = balloon('lookAround', [32, -31], { x: 34.8, y: -8, scale: [1.127, 1.243], mirror: true });
+export const tex11 = balloon('mirel', [36, -18], { x: 36.7, y: -18.7, scale: [0.499, 0.64], mirror: true });
 
 export const mc_uncleletscleanthecow = standingTalk({
   frames: 80,

@@ -2,7 +2,7 @@ import type { Definition } from '../../stage/index.ts';
 import { babyducknormal } from '../animals/ducklings.ts';
 import { clip, type Placing, place } from '../clip.ts';
 import type { Scripts } from '../scripts.ts';
-import { leaning } from '../shared/baby-leans.ts';
+import { errand, leaning, THERE } from '../shared/baby-leans.ts';
 import { bodyBaby34normalkikballcopy } from '../shared/baby-walk.ts';
 import { egg02 } from './baby-works.ts';
 
@@ -24,7 +24,7 @@ function carrying(thing: Definition, how: Placing) {
   return clip({ frames: 24, layers: [carried, place(bodyBaby34normalkikballcopy, { synched: 0 })] });
 }
 
-interface Errand {
+interface Fetching {
   readonly thing: Definition;
   readonly how: Placing;
   /** Whether she takes it there or fetches it. */
@@ -36,9 +36,9 @@ interface Errand {
 }
 
 /** She is at the nest from frame 29 on, and lets go of the thing or takes it on frame 50. */
-function errand({ thing, how, brings, back, last, scripts }: Errand) {
+function taking({ thing, how, brings, back, last, scripts }: Fetching) {
   const loaded = carrying(thing, how);
-  const frames = back - 29;
+  const frames = back - THERE;
   const held = place(thing, { ...how, x: -66, y: 124 })
     .to(20, { x: -128, y: 190 })
     .wait(23)
@@ -52,19 +52,14 @@ function errand({ thing, how, brings, back, last, scripts }: Errand) {
     lean: 14,
     thing: held,
   });
-  const walk = (carries: boolean) => place(carries ? loaded : bodyBaby34normalkikballcopy, { synched: 0 });
   return clip({
     frames: last + 1,
-    layers: [
-      walk(brings).to(29, { x: -80 }).during([0, 28]),
-      place(bent, { x: -80, synched: 0 }).during([29, back - 1]),
-      walk(!brings).set(back, { x: -80 }).to(last, { x: 0 }).during([back]),
-    ],
+    layers: errand({ way: 80, leans: bent, back, home: last, [brings ? 'there' : 'returns']: loaded }),
     scripts,
   });
 }
 
-export const bodyBabykeepingduckling = errand({
+export const bodyBabykeepingduckling = taking({
   thing: babyducknormal,
   how: { scale: 0.374 },
   brings: true,
@@ -72,7 +67,7 @@ export const bodyBabykeepingduckling = errand({
   last: 93,
   scripts: { 50: (_, { currentStep }) => currentStep.nest_d.gotoAndStop('normal3') },
 });
-export const bodyBabycollectingeggs = errand({
+export const bodyBabycollectingeggs = taking({
   thing: egg02,
   how: { scale: 1.2 },
   brings: false,

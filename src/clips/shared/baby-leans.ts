@@ -1,5 +1,7 @@
+import type { Definition } from '../../stage/index.ts';
 import { clip, type Layer, place } from '../clip.ts';
 import { EYES, FEET, farArm, nearArm, ORDER, turned } from './baby-turned.ts';
+import { bodyBaby34normalkikballcopy } from './baby-walk.ts';
 import { type Path, reach } from './reach.ts';
 
 interface Work {
@@ -27,3 +29,34 @@ export function leaning({ frames, far, near = {}, grips: [first, last], lean, th
   });
   return clip({ frames, layers: [figure.away([0, first], [last, frames - 1], { skew: [-lean, 0] })] });
 }
+
+/** When she has walked over. */
+export const THERE = 29;
+
+interface Errand {
+  /** How far to the left she goes. */
+  readonly way: number;
+  /** What she does there, until she turns back; and when she is home. */
+  readonly leans: Definition;
+  readonly back: number;
+  readonly home: number;
+  /** Her walks there and back, if she carries something. */
+  readonly there?: Definition;
+  readonly returns?: Definition;
+}
+
+/** She walks over to the left, leans over and comes back. */
+export const errand = ({
+  way,
+  leans,
+  back,
+  home,
+  there = bodyBaby34normalkikballcopy,
+  returns = bodyBaby34normalkikballcopy,
+}: Errand) => [
+  place(there, { synched: 0 })
+    .to(THERE, { x: -way })
+    .during([0, THERE - 1]),
+  place(leans, { x: -way, synched: 0 }).during([THERE, back - 1]),
+  place(returns, { synched: 0 }).set(back, { x: -way }).to(home, { x: 0 }).during([back]),
+];

@@ -40,7 +40,7 @@ export function speech({ balloon, pages, small, large }: Speech) {
   );
 }
 
-/** Mirel's bodies show the balloon mirrored, so the words are written mirrored as well. */
+/** Who speaks is drawn mirrored on the stage, balloon and all, so the words are written mirrored as well. */
 export const saying = (say: Saying, at: readonly [x: number, y: number], balloon: Placing) => [
   place(spoken(say), { x: at[0], y: at[1], mirror: true }),
   place(textbox, balloon),

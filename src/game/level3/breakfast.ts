@@ -2,8 +2,8 @@ import { act, child, type Effect } from '../rules.ts';
 import type { Asker, State } from '../state.ts';
 import type { Child } from './child.ts';
 
-// Mirel and her uncle have two courses each. Who asks first is drawn; then each is asked while the other eats. At most one
-// course is asked for at a time, and after the last one they drink.
+// Mirel and her uncle have two courses each. Who asks first is drawn; then each is asked while the other eats. At most
+// one course is asked for at a time, and after the last one they drink.
 
 const EATERS = {
   H: { seat: 'baby1', eating: /^(banana|soup)$/, other: 'U' },
