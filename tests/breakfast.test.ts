@@ -1,11 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, before, mock, test } from 'node:test';
-import { startGame as startLevel } from '../src/game/screens.ts';
+import { after, mock, test } from 'node:test';
+import { startGame } from '../src/game/screens.ts';
 import { update } from '../src/game/update.ts';
-import { Clip } from '../src/stage/index.ts';
-import { startGame } from './playing.ts';
+import { startLevel } from './playing.ts';
 
-before(() => mock.timers.enable({ apis: ['setTimeout'] }));
 after(() => mock.reset());
 
 /** The same numbers at every run. */
@@ -28,20 +26,10 @@ const COURSES: Record<string, readonly [thing: string, eater: string, ticks: num
 
 test('breakfast ends with the bottle after four courses, however long each answer takes', () => {
   mock.method(Math, 'random', random);
-  const { game, child, click, run } = startGame();
-  click('welcome.BtnPlay');
-  run(8);
+  const { game, child, press } = startLevel(3);
   const morning = () => {
-    game.currentLevel = 3;
-    startLevel(game);
-    const scene = (name: string) => child(`currentStep.${name}`);
-    const bubbles = [scene('hintH'), scene('hintU')];
-    const press = (name: string) => {
-      mock.method(Clip.prototype, 'covers', function covers(this: Clip) {
-        return this === scene(name);
-      });
-      game.currentStep?.onPress?.({ x: 1, y: 1, target: scene('cow') });
-    };
+    startGame(game);
+    const bubbles = [child('hintH'), child('hintU')];
     const courses: string[] = [];
     const eating = new Map<string, number>();
     let patience = wait();
@@ -56,7 +44,7 @@ test('breakfast ends with the bottle after four courses, however long each answe
       }
       const open = bubbles.filter(({ currentLabel }) => currentLabel === 'canAct');
       assert.ok(open.length < 2, courses.join());
-      const asked = open[0] && child(`currentStep.${open[0].name}.hint`).currentLabel;
+      const asked = open[0] && child(`${open[0].name}.hint`).currentLabel;
       if (!asked || --patience > 0) continue;
       patience = wait();
       if (asked === 'bottle_h') return courses;

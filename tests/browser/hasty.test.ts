@@ -6,7 +6,7 @@ import type { Clip } from '../../src/stage/index.ts';
 import type { SoundPlayer } from '../../src/stage/sound.ts';
 import { type Site, startSite } from '../browser.ts';
 import { roads } from '../roads/index.ts';
-import { type Road, setChance } from '../roads/road.ts';
+import { playOn, type Road, setChance } from '../roads/road.ts';
 import { playerAt } from './player.ts';
 
 declare const game: State & { shell: { sounds: SoundPlayer } };
@@ -163,32 +163,6 @@ test('hasty fingers neither break nor stop the game, and twenty replays leave no
   assert.deepEqual(errors, []);
 });
 
-/** Runs in the page: plays a level to its end, as fast as the page can. */
-function playThrough({ steps }: Road) {
-  const { stage } = game;
-  const draw = stage.draw;
-  const scene = game.currentStep as unknown as Record<string, Clip & { hint: Clip }>;
-  const bubbles = Object.values(game.level.bubbles).map((name) => scene[name]);
-  const until = (isReady: () => boolean, what = 'the panel') => {
-    stage.draw = () => {};
-    for (let ticks = 0; !isReady(); ticks++) {
-      if (ticks > 2000) throw new Error(`${what} does not come`);
-      stage.tick();
-    }
-    stage.draw = draw;
-    stage.draw();
-  };
-  for (const { asked, hand, press, drop } of steps) {
-    until(() => {
-      const open = bubbles.find((bubble) => bubble?.currentLabel === 'canAct');
-      return open?.hint.currentLabel === asked && (!hand || scene.hand?.currentLabel === hand);
-    }, asked ?? hand);
-    stage.press(press[1], press[2]);
-    if (drop) stage.press(drop[1], drop[2]);
-  }
-  until(() => game.levelUp !== null);
-}
-
 test('after the third level the day can begin again, and four days leave nothing behind', async () => {
   const { page, errors } = await site.open('style.css');
   const devtools = await begin(page);
@@ -206,7 +180,7 @@ test('after the third level the day can begin again, and four days leave nothing
         const road = ways[day % ways.length] as Road;
         await page.evaluate(setChance, road.draws);
         await click(737, 428);
-        await page.evaluate(playThrough, road);
+        await page.evaluate(playOn, { steps: road.steps });
         await page.clock.runFor(1500);
         await page.mouse.click(528, 378);
         await click(528, 378);

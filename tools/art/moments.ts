@@ -2,10 +2,9 @@
 import { readdirSync, rmSync } from 'node:fs';
 import sharp from 'sharp';
 import type { State } from '../../src/game/state.ts';
-import type { Clip } from '../../src/stage/index.ts';
 import { startSite } from '../../tests/browser.ts';
 import { roads } from '../../tests/roads/index.ts';
-import { type Road, setChance } from '../../tests/roads/road.ts';
+import { playOn, type Road, setChance } from '../../tests/roads/road.ts';
 import { inProject } from '../files.ts';
 
 declare const game: State;
@@ -47,33 +46,6 @@ const MOMENTS: Readonly<Record<number, Readonly<Record<string, readonly [answere
   },
 };
 
-interface Play {
-  readonly road: Road;
-  readonly answered: string;
-  readonly ticks: number;
-  /** The step of the road that comes next. */
-  readonly next: number;
-}
-
-/** Runs in the page: plays to where something is answered, and some ticks on. */
-function playTo({ road: { steps }, answered, ticks, next }: Play): number {
-  const scene = game.currentStep as unknown as Record<string, Clip & { hint: Clip }>;
-  const bubbles = Object.values(game.level.bubbles).map((name) => scene[name]);
-  for (let isThere = false; !isThere; ) {
-    const { asked, hand = 'empty', press, drop } = steps[next++] as Road['steps'][0];
-    const isAsked = () => {
-      const open = bubbles.find((bubble) => bubble?.currentLabel === 'canAct');
-      return open?.hint.currentLabel === asked && scene.hand?.currentLabel === hand;
-    };
-    while (!isAsked()) game.stage.tick();
-    game.stage.press(press[1], press[2]);
-    if (drop) game.stage.press(drop[1], drop[2]);
-    isThere = (asked ?? hand) === answered;
-  }
-  for (let i = 0; i < ticks; i++) game.stage.tick();
-  return next;
-}
-
 const folder = inProject('art/moments');
 for (const file of readdirSync(folder)) rmSync(`${folder}/${file}`);
 const site = await startSite();
@@ -114,7 +86,10 @@ for (const [level, moments] of Object.entries(MOMENTS)) {
   await click(737, 428, 0);
   let next = 0;
   for (const [name, [answered, ticks]] of Object.entries(moments)) {
-    next = await page.evaluate(playTo, { road, answered, ticks, next });
+    next = await page.evaluate(playOn, { steps: road.steps, next, answered });
+    await page.evaluate((ticks) => {
+      for (let i = 0; i < ticks; i++) game.stage.tick();
+    }, ticks);
     await save(`level${level}-${name}`);
   }
   await page.evaluate(() => {
