@@ -57,7 +57,7 @@ test('files load 20 at a time, and one that always fails does not keep the game 
   );
 });
 
-for (const gap of [300, 10_000]) {
+for (const gap of [300, 10_000, 60_000]) {
   test(`a network that fails for ${gap} ms costs no file`, async (t) => {
     const warn = setUp(t);
     const loaded = new Set<number>();
@@ -73,10 +73,13 @@ for (const gap of [300, 10_000]) {
       if (!online) throw new TypeError('Failed to fetch');
       loaded.add(file);
     };
+    const network = async () => {
+      while (!online) await pause(100);
+    };
     const files = Array.from({ length: 600 }, (_, i) => i);
     await passed(
       t,
-      loadAll(files, load, () => {}),
+      loadAll(files, load, () => {}, network),
     );
     assert.equal(loaded.size, 600);
     assert.equal(warn.mock.callCount(), 0);

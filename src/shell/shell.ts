@@ -66,9 +66,10 @@ export function init() {
       await loadAsset(pictures, sounds, asset, signal);
       if (asset.id === 'WelcomeSound') await sounds.prepare(asset.id);
     };
-    await loadAll(await loadManifest(), load, (done) => {
+    const progress = (done: number) => {
       element('progress_count').textContent = `${Math.floor(done * 100)}%`;
-    });
+    };
+    await loadAll(await loadManifest(), load, progress, loadManifest);
     await pictures.prepare([Welcome]);
     play();
   }

@@ -31,16 +31,22 @@ async function tryAll<T>(items: IterableIterator<T>, load: Load<T>, loaded: () =
 }
 
 /**
- * Loads all items and tells the part done, from 0 to 1. What fails is tried again after the others. In the end it counts
- * as done: a missing picture or sound must not keep the game from starting.
+ * Loads all items and tells the part done, from 0 to 1. What fails is tried again after the others, once the network is
+ * there. In the end it counts as done: a missing picture or sound must not keep the game from starting.
  */
-export async function loadAll<T>(items: readonly T[], load: Load<T>, progress: (done: number) => void) {
+export async function loadAll<T>(
+  items: readonly T[],
+  load: Load<T>,
+  progress: (done: number) => void,
+  network: () => Promise<unknown> = async () => {},
+) {
   let done = 0;
   const count = () => progress(++done / items.length);
   let failed = await tryAll(items.values(), load, count);
   for (const pause of PAUSES) {
     if (!failed.size) return;
     await new Promise((resolve) => setTimeout(resolve, pause));
+    await network();
     failed = await tryAll(failed.keys(), load, count);
   }
   for (const error of failed.values()) {
@@ -58,7 +64,8 @@ export interface Asset {
 export async function loadManifest(): Promise<readonly Asset[]> {
   let assets: readonly Asset[] | undefined;
   const load: Load<string> = async (src, signal) => {
-    assets = (await (await fetch(src, { signal })).json()).manifest;
+    // Asked for again, it shows that the network is back; a kept copy would not.
+    assets = (await (await fetch(src, { signal, cache: 'no-cache' })).json()).manifest;
   };
   while (!assets) await loadAll(['manifest'], load, () => {});
   return assets;
