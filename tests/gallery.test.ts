@@ -29,6 +29,7 @@ test('only the pictures of the screens asked for are kept ready, and a broken on
   const house = images.get('house');
   await gallery.prepare([title]);
   assert.deepEqual([...images], [['house', house]], 'what is still needed is not made again');
+  await new Promise((resolve) => setTimeout(resolve));
   assert.deepEqual(closed, ['cow']);
   let isAtOnce = false;
   gallery.whenReady(() => {

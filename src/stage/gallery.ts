@@ -16,7 +16,11 @@ export function picturesOf(
   return found;
 }
 
+/** Starting and closing hundreds of pictures at once would hold up the tick that asks for them. */
+const nextTask = () => new Promise<void>((resolve) => setTimeout(resolve));
+
 async function decode(file: Blob): Promise<CanvasImageSource> {
+  await nextTask();
   if ('createImageBitmap' in window) return createImageBitmap(file);
   // iPhones before 2021.
   const image = new Image();
@@ -44,7 +48,7 @@ export class Gallery {
     for (const screen of screens) picturesOf(screen, needed);
     for (const [id, image] of images) {
       if (needed.has(id)) continue;
-      if ('close' in image) image.close();
+      if ('close' in image) void nextTask().then(() => image.close());
       images.delete(id);
     }
     await Promise.all([...needed].map((id) => this.ready(id)));
