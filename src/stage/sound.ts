@@ -34,9 +34,9 @@ class Playing implements SoundHandle {
     if (this.stopped) return;
     const { context } = output;
     const source = new AudioBufferSourceNode(context, { buffer, loop: this.loop });
-    const gain = new GainNode(context, { gain: this.loop ? 0 : this.level });
+    const gain = new GainNode(context, { gain: 0 });
     this.nodes = { source, gain };
-    if (this.loop) fade(gain, this.level);
+    fade(gain, this.level);
     source.connect(gain).connect(output);
     source.onended = () => {
       gain.disconnect();
@@ -109,7 +109,9 @@ export class SoundPlayer {
       return playing;
     }
     const same = [...this.sounding].filter((other) => other.id === id);
-    if (same.length >= AT_ONCE) same[0]?.stop();
+    // Started again, a loop takes its own place: the game knows only the last one, to stop it.
+    if (loop) for (const other of same) other.stop();
+    else if (same.length >= AT_ONCE) same[0]?.stop();
     this.sounding.add(playing);
     if (effect) playing.start(effect, this.output);
     else

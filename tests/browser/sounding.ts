@@ -1,5 +1,5 @@
-// Runs in the browser, for sound.test.ts.
-import { SoundPlayer } from '../src/stage/sound.ts';
+// Runs in the browser, for sound-player.test.ts.
+import { SoundPlayer } from '../../src/stage/sound.ts';
 
 /** A player on a context of the test's own. */
 function playerOn<C extends BaseAudioContext>(context: C, sound: AudioBuffer) {
@@ -36,6 +36,7 @@ export async function hum() {
       context.resume();
     });
   at(0.1, () => {
+    player.play('Hum', true);
     const humming = player.play('Hum', true);
     at(0.4, () => {
       humming.volume = 0.2;

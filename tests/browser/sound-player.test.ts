@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { build } from 'esbuild';
 import type { Page } from 'playwright-core';
-import { inProject } from '../tools/files.ts';
-import { type Site, startSite } from './browser.ts';
+import { inProject } from '../../tools/files.ts';
+import { type Site, startSite } from '../browser.ts';
 
 declare const sounding: typeof import('./sounding.ts');
 
@@ -12,7 +12,7 @@ let page: Page;
 before(async () => {
   site = await startSite();
   const { outputFiles } = await build({
-    entryPoints: [inProject('tests/sounding.ts')],
+    entryPoints: [inProject('tests/browser/sounding.ts')],
     bundle: true,
     write: false,
     globalName: 'sounding',
