@@ -23,23 +23,24 @@ export const LaughSound = loop(VOICE, () => {
   return loopOf(66, mirel, `${laugh.join(' ')} ${ha(440, 0.65)} ${ha(390, 0.45)} -:120 h:220:350:.1/.45/0`, 2);
 });
 
-// The body's hands meet at tick 5 of every 11.
+// The body's hands meet at tick 5 of every 11. The clap comes half a tick later, as the game may stop it right then.
 export const ClapSound = loop(GENTLE, () => {
   const out = silence(44 * TICK);
   [1, 0.85, 0.95, 0.8].forEach((strength, i) => {
-    mixLoop(out, clap(1.35, i + 1), (5 + 11 * i) * TICK, strength);
+    mixLoop(out, clap(1.35, i + 1), (5.5 + 11 * i) * TICK, strength);
   });
   return out;
 });
 
-// Wordless chatter: questions, discoveries and a little sermon.
+// Wordless chatter: questions, discoveries and a little sermon, with a pause wherever the game stops it.
 export const TalkSound = loop(VOICE, () => {
   const chatter = `
-    b:50:330 a:130:350/390 d:45 a:120:380/350 b:50 u:220:360/430/400 -:100
-    g:50:350 u:100:370 g:50 a:200:400/480/420 -:120
-    m:70:320 a:110:350 n:60 e:100:370 y:60 a:240:380/340/430 -:140
+    b:50:330 a:130:350/390 d:45 a:120:380/350 b:50 u:220:360/430/400 -:245
+    g:50:350 u:60:370 g:50 a:110:400/480/420 -:120
+    m:70:320 a:110:350 n:60 e:100:370 y:60 a:240:380/340/430 -:90
+    n:50:350 a:80:380 n:50 i:140:400/450 -:140
     w:60:360 a:120:400 d:45 i:110:430/400 d:45 a:200:380/330/300`;
-  return loopOf(72, mirel, chatter, 3);
+  return loopOf(84, mirel, chatter, 3);
 });
 
 export const OkSound = once(VOICE, () => say('okay!', 1.35, 340, 370, 420, 490, 440, 350));

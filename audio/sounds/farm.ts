@@ -13,12 +13,12 @@ export const DoorSound = once(EFFECT, () => {
   return mix(out, creak(0.8, curve([0, 45], [0.45, 95], [0.8, 60]), { board: 480 }), 0.1);
 });
 
+// It is shut at once: a thud, then the latch.
 export const DoorClose = once(EFFECT, () => {
-  const out = silence(0.75);
-  mix(out, creak(0.35, curve([0, 80], [0.35, 55]), { board: 460, seed: 2 }), 0, 0.7);
-  mix(out, thud(150, 0.2), 0.38, 0.5);
-  mix(out, thud(390, 0.1), 0.38, 0.6);
-  return mix(out, thud(430, 0.06), 0.46, 0.35);
+  const out = silence(0.35);
+  mix(out, thud(150, 0.2), 0, 0.5);
+  mix(out, thud(390, 0.1), 0, 0.6);
+  return mix(out, thud(430, 0.06), 0.08, 0.35);
 });
 
 /** A rope or hinge that sings softly: down and up, or up and down. */
@@ -48,10 +48,10 @@ export const CribSound = loop(QUIET, () => {
     mixLoop(
       out,
       creak(0.28, curve([0, 50], [0.28, 75]), { board: i % 2 ? 420 : 500, seed: i + 1 }),
-      10 * i * TICK,
+      (10 * i + 0.5) * TICK,
       0.25,
     );
-    mixLoop(out, musicBox(pitch), 10 * i * TICK, 0.5);
+    mixLoop(out, musicBox(pitch), (10 * i + 0.5) * TICK, 0.5);
   });
   return out;
 });
