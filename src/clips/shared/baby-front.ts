@@ -1,10 +1,18 @@
-import type { Gradient } from '../../stage/shape.ts';
+import type { Gradient } from '../../stage/index.ts';
 import { clip, place, Shape } from '../clip.ts';
 import { poses } from '../families.ts';
 import { Symbol9, Symbol24 } from './baby-leaves.ts';
 import { mashed, soup952 } from './prop-leaves.ts';
 
 // The pieces of Mirel's front view. Bodies hold them at a frame and bend the arms about the joints.
+
+/** Her bunches, tied low enough for the hat. */
+export const lowBunches = clip({
+  layers: [
+    place(Symbol9, { x: -107, y: 50, scale: 0.78, turn: -18 }),
+    place(Symbol24, { x: 107, y: 50, scale: 0.78, turn: 18 }),
+  ],
+});
 
 export const Babyface1 = poses(2, {
   0: [
@@ -15,6 +23,7 @@ export const Babyface1 = poses(2, {
   1: [
     place('_38', { x: -123, y: -130, scale: 0.986 }),
     place('_36', { x: -97, y: -92 }),
+    place(lowBunches),
     place('_39', { x: -122, y: -49 }),
   ],
 });
@@ -22,7 +31,7 @@ export const Babyface1 = poses(2, {
 /** Her face as she drinks. */
 export const Babyface1copy = poses(2, {
   0: place('_118', { x: -136, y: -107 }),
-  1: place('_119', { x: -125, y: -131 }),
+  1: [place('_119', { x: -125, y: -131 }), place(lowBunches)],
 });
 
 export const Babymouth01 = poses(12, {

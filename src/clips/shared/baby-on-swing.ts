@@ -47,7 +47,7 @@ const limb = (part: Definition, held: number) => rimmed(part, held, 0.3, [-24, -
 const rims = {
   hand: limb(c_finger, 7),
   forearm: limb(hand, 1),
-  face: rimmed(Babyface1, 1, 0.3, [-132, -138, 264, 260]),
+  face: rimmed(Babyface1, 1, 0.3, [-138, -138, 276, 260]),
   frock: rimmed(Symbol123, 0, 1, [-22, -40, 44, 80]),
   rightArm: limb(Babyhand01copy, 1),
   leftArm: limb(babyhand02copy, 1),

@@ -1,6 +1,6 @@
 import { clip, place, Shape } from '../clip.ts';
 import { poses } from '../families.ts';
-import { hair_bow } from './baby-leaves.ts';
+import { hair_bow, Symbol9 } from './baby-leaves.ts';
 
 // The pieces of Mirel when she is turned: her face, the mouth, her hair, the arms and the feet.
 
@@ -9,6 +9,7 @@ export const baby_face = clip({
   frames: 2,
   layers: [
     place('dttsyu', { x: -58.7, y: -63.6, scale: 0.559 }),
+    place(Symbol9, { x: -62, y: 14, scale: 0.48, turn: -12 }).during([1]),
     place('_6', { x: -87, y: -36, scale: 0.766 }).during([1]),
   ],
   scripts: { 0: (face) => face.stop() },
@@ -19,6 +20,7 @@ export const bhair01copy = clip({
   frames: 4,
   layers: [
     place('_1', { x: -124, y: -111 }).during([2]),
+    place(Symbol9, { x: -86, y: 76, scale: [0.72, 0.82], turn: -12 }).during([2, 3]),
     place(hair_bow, { x: -91.7, y: -25.1, scale: [1.243, 1.211], mirror: true, turn: -3.5 }).during([0, 1]),
     place('_3', { x: -91, y: -79, scale: 0.909 }).during([0, 0], [3]),
     place('_4', { x: -92, y: -80, scale: 0.916 }).during([1, 2]),

@@ -3,6 +3,7 @@ import { type Layer, place } from '../clip.ts';
 import { type Moves, posed, prop, swaying } from '../families.ts';
 import { Eyefrontblink } from './baby-eyes-front.ts';
 import { body, FROCK } from './baby-figure.ts';
+import { lowBunches } from './baby-front.ts';
 import { Symbol9, Symbol24 } from './baby-leaves.ts';
 import { Symbol3 } from './scenery-leaves.ts';
 import { mc_uncleeyeblink, mc_uncleeyeblinklookatmirel } from './uncle-face.ts';
@@ -66,6 +67,7 @@ export const Mc_Unclesitintractorgoing = swaying(
 const hat = (face: Layer) => [
   place('_38', { x: -123, y: -130, scale: 0.986 }),
   face,
+  place(lowBunches),
   place('_39', { x: -122, y: -49 }),
 ];
 
