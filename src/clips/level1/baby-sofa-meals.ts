@@ -1,7 +1,10 @@
 import { clip, place } from '../clip.ts';
 import { ends, lastPass, plays } from '../scripts.ts';
-import { drinking, eating, gripping, LAP, lowering } from '../shared/baby-meals.ts';
+import { Eyefrontblink } from '../shared/baby-eyes-front.ts';
+import { figure, HANGING, leftArm, rightArm } from '../shared/baby-figure.ts';
+import { drinking, eating, gripping } from '../shared/baby-meals.ts';
 import { mc_apple_001copy } from '../shared/prop-leaves.ts';
+import { reach } from '../shared/reach.ts';
 import { SOFA } from './baby-outfits.ts';
 
 // Mirel eats a slice of apple and drinks her milk on the sofa.
@@ -45,15 +48,24 @@ export const bodyBabymilkdrinksitinsofa = clip({
   },
 });
 
+/** From her mouth she stands the bottle on the table. */
+function settingDown() {
+  const parts = figure(SOFA, Eyefrontblink, 1);
+  reach(leftArm(parts), { 7: [-24, 48], 14: [-24, 90], 20: [-57, 118], 23: 'rest' });
+  reach(rightArm(parts), { 7: [22, 48], 14: [22, 90], 20: [8, 118], 23: 'rest' });
+  const bottle = place('_122', { x: -35, y: -16, scale: [0.591, 0.63] })
+    .wait(7)
+    .to(14, { y: 26 })
+    .to(20, { x: -72, y: 106, scale: 0.78 });
+  return clip({ frames: 24, layers: [bottle, ...HANGING.flatMap((part) => parts[part] ?? [])] });
+}
+
 export const bodyBabymilkremovesitinsofa = clip({
   frames: 24,
-  layers: lowering(SOFA, Symbol31, [
-    place(Symbol31copy, { ...LAP, once: 2 }),
-    // From there it goes to the table.
-    place('_122', { x: -35, y: 34.8, scale: [0.591, 0.63] })
-      .wait(16)
-      .to(23, { x: -72, y: 106, scale: 0.78 }),
-  ]),
+  layers: [
+    place(bodyBabymilkdrinksitinsofa, { synched: 0 }).during([0, 6]),
+    place(settingDown(), { synched: 7 }).during([7]),
+  ],
   scripts: {
     23: ends('milkDone1'),
   },

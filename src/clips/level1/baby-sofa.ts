@@ -1,8 +1,9 @@
 import { posed } from '../families.ts';
 import { lastPass } from '../scripts.ts';
 import { Eyefrontblink, Eyefrontblinklookatuncle } from '../shared/baby-eyes-front.ts';
-import { body, type Change, type Mood } from '../shared/baby-figure.ts';
+import { body, type Change, leftArm, type Mood, rightArm } from '../shared/baby-figure.ts';
 import { CALM, CLAPPING, CRYING, LAUGHING, SOBBING, TENSE, WATCHING } from '../shared/baby-moods.ts';
+import { reach } from '../shared/reach.ts';
 import { SOFA } from './baby-outfits.ts';
 
 // Mirel's moods on the sofa.
@@ -25,23 +26,13 @@ const CHEERING: Mood = {
   eyes: Eyefrontblink,
   mouth: 7,
   beats: [6, 12],
-  pose: (figure) =>
-    posed(figure, {
-      mouth: { scaleY: 0.82 },
-      rightHand: { x: 96.8, y: 14.9, turn: 166.7, held: 2 },
-      leftHand: { x: -98.7, y: 16.7, turn: -168.7, held: 2 },
-      rightForearm: { x: 73.6, y: 58.4, skew: [-143, -143] },
-      leftForearm: { x: -80.5, y: 61.5, skew: [149.4, -30.6] },
-      rightArm: { x: 33.5, y: 48.6, skew: [-73.3, -70] },
-      leftArm: { x: -33.6, y: 46.3, skew: [67.1, 62.9] },
-    }),
+  pose(figure) {
+    posed(figure, { mouth: { scaleY: 0.82 }, rightHand: { held: 2 }, leftHand: { held: 2 } });
+    reach({ ...rightArm(figure), outward: true }, { 0: [97, 16], 6: [102, 4], 12: [97, 16] });
+    reach({ ...leftArm(figure), outward: false }, { 0: [-97, 16], 6: [-102, 4], 12: [-97, 16] });
+    return figure;
+  },
   moves: {
-    rightHand: { x: 102.5, y: 4.1, dturn: 5.3, scaleY: 1.02 },
-    leftHand: { x: -101.8, y: 4.8, dturn: -4.3, scaleY: 1.02 },
-    rightForearm: { x: 75.3, y: 46.1, dturn: 5 },
-    leftForearm: { x: -77.6, y: 48.1, dturn: -7.5 },
-    rightArm: { x: 35.4, y: 52, skew: [-91.2, -88.5] },
-    leftArm: { x: -35.1, y: 51.2, skew: [86.7, 83.1] },
     face: { dturn: 3.2, dx: 5.9, dy: -4.6 },
     eyes: { dturn: 3.2, dx: 4.4, dy: -4 },
     mouth: { dturn: 3.2, dx: 1.5, dy: -3.5, scaleY: 0.9 },

@@ -18,7 +18,6 @@ export const bodyBaby34normalswitch_on_d_tap = leaning({
 const atDoor = leaning({
   frames: 26,
   far: { 0: 'rest', 11: [-121, 92], 14: [-121, 92], 25: 'rest' },
-  near: { 0: 'rest', 11: [-50, 88], 14: [-50, 88], 25: 'rest' },
   grips: [11, 14],
   lean: 7,
 });

@@ -47,7 +47,6 @@ function taking({ thing, how, brings, back, last, scripts }: Fetching) {
   const bent = leaning({
     frames,
     far: { 0: 'rest', 20: [-118, 172], 23: [-118, 172], [frames - 1]: 'rest' },
-    near: { 0: 'rest', 20: [-60, 150], 23: [-60, 150], [frames - 1]: 'rest' },
     grips: [20, 23],
     lean: 14,
     thing: held,

@@ -125,18 +125,18 @@ function eatingSoup() {
         .wait(r + chews)
         .to(r + chews + 8, { scaleX: 0.87 })
         .back(r + chews + 16);
-    way[r] = way[r + 47] = [-55, 58, -43];
-    way[r + 9] = [-50, 62, -25];
-    way[r + 15] = [-46, 74, -25];
-    way[r + 21] = [-55, 58, -50];
+    way[r] = way[r + 47] = [-36, 62, -43];
+    way[r + 9] = [-33, 66, -25];
+    way[r + 15] = [-30, 74, -25];
+    way[r + 21] = [-36, 60, -50];
     way[r + 29] = way[r + 38] = [-26, 66, -116];
     leftHand.poses({ [r + 15]: full, [r + 38]: empty });
     inSoup.outline(r + 9, rectangle(-150, -100, 300, 192)).outline(r + 21, undefined);
     bowl.poses({ [r + 21]: i + 1 });
   }
   way[0] = way[LEAVES + 10] = 'rest';
-  way[5] = way[LEAVES - 9] = [-55, 58, -43];
-  way[LEAVES] = [-46, 74, -25];
+  way[5] = way[LEAVES - 9] = [-36, 62, -43];
+  way[LEAVES] = [-30, 74, -25];
   // At first and at last her hand is behind the table.
   const lowered = figure(HAT, Eyefrontblinklookatbottle01, 1);
   for (const her of [parts, lowered]) reach({ ...leftArm(her), steady: true }, way);

@@ -68,7 +68,7 @@ function feeding() {
     frames: 55,
     layers: [
       leftHand,
-      place(fghdfghdfgh, { x: -13.2, y: 94.4, scale: 0.225 })
+      place(fghdfghdfgh, { x: -58, y: 137, scale: 0.225 })
         .during([10])
         .wait(10)
         .to(19, { x: -24.3, y: 297.5, scale: 1 })

@@ -59,8 +59,8 @@ export const gripping = () => [
   place('_123', { x: -45, y: -24, scale: 0.345 }),
 ];
 
-/** The bottle in her hands is at her mouth. A gulp lifts her up to the sixth frame. */
-function gulping(outfit: Outfit, bottle: Definition) {
+/** The bottle in her hands is at her mouth. One gulp in thirteen frames lifts her up to the sixth. */
+export function drinking(outfit: Outfit, bottle: Definition) {
   const { eyes, mouth, body, rightForearm, leftForearm, rightArm, leftArm } = posed(figure(outfit, Eyefrontblink, 8), {
     mouth: { scale: 1.063 },
     rightForearm: { x: 72.2, y: 77.6, scaleY: 1.187, turn: 142.7, held: 3 },
@@ -68,41 +68,16 @@ function gulping(outfit: Outfit, bottle: Definition) {
     rightArm: { x: 38.4, y: 36.4, scaleY: 0.79, skew: [-26.3, -18.3] },
     leftArm: { x: -34.2, scaleY: 0.958, skew: [25.4, 13.8] },
   });
-  return {
-    eyes: eyes.to(6, { dy: -0.7 }),
-    bottle: place(bottle, { x: -0.7, y: 25 }).to(6, { dy: -1.8 }),
-    mouth: mouth.to(6, { scaleY: 0.99, dy: -2.2 }),
-    chin: place(Symbol53, { x: -1.1, y: -41, pivot: [0, -33] }).to(6, { scaleY: 0.95 }),
-    face: place(Babyface1copy, { x: 0, y: -81.5, scale: 0.966, held: outfit.hat ? 1 : 0 }).to(6, { dy: -1 }),
-    rightForearm: rightForearm.to(6, { dy: -2.4 }),
-    leftForearm: leftForearm.to(6, { dy: -2.3 }),
-    body: body.to(6, { dy: -0.7 }),
-    rightArm: rightArm.to(6, { dy: -0.6 }),
-    leftArm: leftArm.to(6, { dy: -0.8 }),
-  };
-}
-
-/** One gulp in thirteen frames. */
-export const drinking = (outfit: Outfit, bottle: Definition) =>
-  Object.values(gulping(outfit, bottle)).map((part) => part.back(12));
-
-export const LAP = { x: -0.9, y: 75.8 } as const;
-
-/** After a last gulp the bottle sinks into her lap, where she lets go of it: then `released` is there instead. */
-export function lowering(outfit: Outfit, bottle: Definition, released: readonly Layer[]) {
-  const parts = gulping(outfit, bottle);
-  const { eyes, mouth, chin, face, rightForearm, leftForearm, body, rightArm, leftArm } = parts;
   return [
-    parts.bottle.to(16, LAP).during([0, 15]),
-    ...released.map((layer) => layer.during([16])),
-    eyes,
-    mouth.to(11, { dy: 0, scale: 0.97, held: 1 }),
-    chin.back(16),
-    face.back(16),
-    rightForearm.to(16, { x: 72.1, y: 84.1, scaleY: 0.76, skew: [104.1, -78.2] }),
-    leftForearm.to(16, { x: -75.7, y: 83.5, scale: [1.04, 0.77], skew: [-91.2, -86.5] }),
-    body.back(16),
-    rightArm.to(16, { x: 35.7, y: 36.5, scaleY: 1, skew: [-21.6, -18.3] }),
-    leftArm.to(16, { x: -34.9, y: 30.2, scaleY: 1, skew: [18.1, 13.8] }),
-  ];
+    eyes.to(6, { dy: -0.7 }),
+    place(bottle, { x: -0.7, y: 25 }).to(6, { dy: -1.8 }),
+    mouth.to(6, { scaleY: 0.99, dy: -2.2 }),
+    place(Symbol53, { x: -1.1, y: -41, pivot: [0, -33] }).to(6, { scaleY: 0.95 }),
+    place(Babyface1copy, { x: 0, y: -81.5, scale: 0.966, held: outfit.hat ? 1 : 0 }).to(6, { dy: -1 }),
+    rightForearm.to(6, { dy: -2.4 }),
+    leftForearm.to(6, { dy: -2.3 }),
+    body.to(6, { dy: -0.7 }),
+    rightArm.to(6, { dy: -0.6 }),
+    leftArm.to(6, { dy: -0.8 }),
+  ].map((part) => part.back(12));
 }
