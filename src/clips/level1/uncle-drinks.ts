@@ -35,7 +35,7 @@ export const Mc_Unclecoffeedrink = clip({
   frames: 120,
   layers: [
     sips(
-      uncle.leftForearm.from({ x: 40.8, y: -41.5, scale: [0.769, 0.798], skew: [30.8, -118.5], pivot: [-23.7, -28.9] }),
+      uncle.leftForearm.from({ x: 40.8, y: -41.5, scale: [0.83, 0.86], skew: [30.8, -118.5], pivot: [-23.7, -28.9] }),
       { x: 39.1, y: -36.4, scale: [0.99, 0.88], skew: [95, -82.8] },
       { scaleX: 1.02 },
     ),

@@ -81,7 +81,7 @@ const throwing = workingUncle({
     ]),
   ),
   left: { 0: [-38, -30, 0] },
-  holds: [place(Symbol14, { x: 35, y: 16 }).during([9, 24], [82, 97])],
+  holds: [place(Symbol14, { x: 35, y: 12 }).during([9, 24], [82, 97])],
   palms: { right: { 0: 9 }, left: { 0: 1 } },
   looks: [mc_uncleeyeblinkdown, 0, 127],
   head: Object.fromEntries(

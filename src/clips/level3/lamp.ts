@@ -5,7 +5,7 @@ const lamp = () => place('_443', { x: -33, y: -47, scale: 0.347 });
 /** The lamp in the yard, and its light. */
 export const light = prop(2, {
   0: lamp(),
-  1: [place('_445', { x: -114, y: 197, scale: 0.592 }), place('_444', { x: -76, y: -6, scaleY: 1.04 }), lamp()],
+  1: [place('_445', { x: -114, y: 197, scale: 0.592 }), place('_444', { x: -80, y: 4, scaleY: 0.991 }), lamp()],
 });
 
 /** Night over the whole farm. */

@@ -193,8 +193,8 @@ function drinkingWater() {
     0: [-58.8, 44.3, -88],
     [drinks]: [-33.8, -82.9, -102],
     [drunk]: [-33.1, -82.1, -98],
-    115: [-28, 30, -92, 0, 12],
-    [stands]: [8, 72, -88, 0, 25],
+    115: [-28, 30, -92, 2, 15],
+    [stands]: [4, 55, -35, 4, 31],
     [last]: 'rest',
   };
   const [forearm, palm, upper] = armOnItsWay(way, { 0: 2, [stands + 1]: 0 }, full);
@@ -219,7 +219,9 @@ function drinkingWater() {
   ] as const;
   for (const [part, over] of leans) part.away([drunk, stands], [stands, last], over);
 
-  const layers = [forearm, palm, ...glass, upper, ...head, tableFront(), leftForearm, leftPalm, body, leftArm];
+  // Leaning, his lap would come out from under his part of the table.
+  const lap = body.within(new Mask('M-100-130H95V160H130V210H-100Z'));
+  const layers = [forearm, palm, ...glass, upper, ...head, tableFront(), leftForearm, leftPalm, lap, leftArm];
   return clip({
     frames: last + 1,
     layers: [

@@ -55,7 +55,7 @@ export const mc_unclerightpalm = poses(12, {
   6: gripping(spoon()),
   7: gripping(soup, spoon()),
   8: [],
-  9: place('_268', { x: -13, y: -14, scale: 0.344 }),
+  9: place('_268', { x: -17, y: -22, scale: 0.344 }),
   10: [place('_277', { x: -18, y: -21, scale: 0.366 }), place('_276', { x: -24, y: -1, scale: 0.593 })],
   11: place('_278', { x: -19, y: -22, scale: 0.382 }),
 });
