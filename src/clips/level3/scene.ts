@@ -241,7 +241,7 @@ export const Level3 = clip({
     ...cowPen,
     place('Bitmap4', { x: -50.5, y: -16.3, scale: 0.467 }),
     ...bySwing,
-    place(pond, { x: 622.5, y: 449.4, scale: 0.939, held: 0 }),
+    place(pond, { x: 622.5, y: 461, scale: 0.939, held: 0 }),
     place(Mc_Tractorins3, { x: 695.2, y: 153.3, scale: 0.495, mirror: true }).as('tractor'),
     place('bg02', { x: -6.9, y: -3.7, scale: 1.02 }),
   ],

@@ -15,7 +15,7 @@ import { BACK, FLANK, LEAN, LIFT, REST, type Strokes, shearingUncle } from './un
 // The uncle shears the sheep in its pen: with every stroke of the clipper a tuft of wool falls to the ground.
 
 /** The heap, front to back, where the fence doesn't hide it. The one that the game shows afterwards lies in the same place. */
-const HEAP = [
+export const HEAP = [
   { x: 85.8, y: 8.3, scale: [0.587, 0.696], turn: -6 },
   { x: 94.5, y: 22.3, scale: [0.587, 0.696], turn: -6 },
   { x: 67.2, y: 21.4, scale: [0.629, 0.601], turn: 4.4 },

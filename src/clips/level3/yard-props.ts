@@ -5,6 +5,7 @@ import { wool } from '../shared/animal-leaves.ts';
 import { Mc_Bucket001copy } from '../shared/farm-props.ts';
 import { pressArea } from '../shared/pointers.ts';
 import { bbxcbxc } from '../shared/scenery-leaves.ts';
+import { HEAP } from './sheep.ts';
 
 // Things of the yard, and how they are carried.
 
@@ -23,12 +24,8 @@ const basket = (held: number) => [
 /** The basket for the wool, empty and filled. */
 export const Mc_Bucket002copy3 = prop(2, { 0: basket(5), 1: basket(3) });
 
-const heap = () => [
-  place(wool, { x: -18, y: 6, scale: 0.6, turn: -6 }),
-  place(wool, { x: 18, y: 7, scale: 0.6, turn: 4.4 }),
-  place(wool, { x: 10, y: -8, scale: 0.6, turn: 4.4 }),
-  place(wool, { x: -9, y: -11, scale: 0.6, turn: -6 }),
-];
+/** As it lies beside the sheep. */
+const heap = () => HEAP.map(({ x, y, ...how }) => place(wool, { x: x - 75.4, y: y - 15.3, ...how }));
 export const Symbol17 = clip({ layers: [pressArea(-41.7, -40.8, 89, 60), ...heap()] });
 export const MC_wooldrag3 = clip({ layers: heap() });
 
