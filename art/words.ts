@@ -15,8 +15,8 @@ export const words = {
   thankYou: { lines: ['Thank you'], size: 54 },
   dirtyGrass: {
     lines: ['This grass is dirty.', 'I will clean it up with', 'my little shovel.'],
-    size: 29,
-    leading: 34,
+    size: 33,
+    leading: 38,
   },
   eatWithUncle: { lines: ['Come, Mirel,', 'let us eat our', 'breakfast together.'], size: 19.5, leading: 23 },
   playWithAnimals: { lines: ['Mirel, do you', 'want to play with', 'all the animals?'], size: 19.5, leading: 23 },
@@ -26,7 +26,7 @@ export const words = {
   ok: { lines: ['Ok'], size: 32 },
   okInWideBalloon: { lines: ['Ok'], size: 68 },
   soCute: { lines: ['So cute'], size: 60 },
-  seeTheDucks: { lines: ['Let us see', 'the ducks'], size: 50, leading: 52 },
+  seeTheDucks: { lines: ['Let us see', 'the ducks'], size: 54, leading: 56 },
   iAmReady: { lines: ['I am ready'], size: 52 },
   feedingMyDoll: {
     lines: ['Uncle, I am coming', 'in two minutes, I am', 'busy feeding', 'my doll bottle milk'],
@@ -43,7 +43,7 @@ export const words = {
     size: 20.5,
     leading: 23.5,
   },
-  brilliant: { lines: ['Brilliant, Mirel!', 'You took good care of', 'all the animals.'], size: 17, leading: 22 },
+  brilliant: { lines: ['Brilliant, Mirel!', 'You took good care', 'of all the animals.'], size: 20.5, leading: 25 },
   lookAround: { lines: ['Look around, Mirel!', 'All these animals', 'live on my farm.'], size: 19, leading: 24 },
   mirel: { lines: ['Mirel!'], size: 18 },
   noWater: {
@@ -57,12 +57,12 @@ export const words = {
   fetchMilk: { lines: ['Meanwhile I fetch', "cow's milk"], size: 21, leading: 25 },
   duckAside: { lines: ['Keep duck aside'], size: 18 },
   gettingDark: {
-    lines: ["Oh! It's getting dark now.", 'We need to return home. Put', 'all the duck, ducklings and'],
-    size: 18.5,
-    leading: 22,
+    lines: ["Oh! It's getting dark", 'now. We need to return', 'home. Put all the duck,', 'ducklings and'],
+    size: 23,
+    leading: 25,
   },
-  animalsRest: { lines: ['the hen in their pen. All the', 'animals need to rest now'], size: 17.5, leading: 22 },
-  goBack: { lines: ['Mirel lets go back'], size: 21 },
+  animalsRest: { lines: ['the hen in their pen.', 'All the animals', 'need to rest now'], size: 23, leading: 25 },
+  goBack: { lines: ['Mirel', 'lets go back'], size: 29, leading: 31 },
   tutorial1: {
     lines: [
       'It is a bright and sunny day. Uncle Vur wants to show his farm',

@@ -8,7 +8,6 @@ import {
   Fork,
   Glass,
   Mc_comb01,
-  mc_apple_001copy,
   mc_plate,
   mc_platecopy,
   OMLETE,
@@ -46,6 +45,9 @@ const BELLY = [
   [7, -7, 0.7],
 ] as const;
 
+/** A small thing, as large as the cloud takes it. */
+const larger = (scale: number, ...layers: readonly Layer[]) => place(clip({ layers }), { y: 18 * (scale - 1), scale });
+
 const TILTED = { turn: 66.3, scale: 0.279 } as const;
 
 const forMirel = () => ({
@@ -62,15 +64,17 @@ const forMirel = () => ({
   magazine_u: [],
   milk_h: place('_81', { x: -20, y: -65, scale: 0.517 }),
   jug_u: place(mugsasasasacopy2, { x: 13.6, y: -15, scale: 0.702, mirror: true, held: 0 }),
-  cup_u: [
+  cup_u: larger(
+    1.5,
     place(upperpart, { x: 3.3, y: -11.6, scale: 1.44, mirror: true }),
     place('_155', { x: -22, y: -34, scale: 0.176 }),
     place(backpart, { x: -4.6, y: -31.2, scale: 1.44, mirror: true }),
-  ],
-  'crib_h crib1_h': [
+  ),
+  'crib_h crib1_h': larger(
+    1.4,
     place(swingupperpart, { x: -4.1, y: -16.4, scale: 0.333, mirror: true }),
     place(swingbackpart, { x: 3.3, y: -28.9, scale: 0.333, mirror: true }),
-  ],
+  ),
   'uncle_h uncle_u': place(dadmaskcopy, { x: -0.6, y: 2, pivot: [-0.3, 1.6] }),
   mirel_h: place(mirelhint, { y: 8, scale: 0.9 }),
   mirel1_h: place(mirelhintcopy3, { y: 8, scale: 0.9, mirror: true }),
@@ -80,8 +84,7 @@ const forMirel = () => ({
     place(mc_platecopy, { x: -0.5, y: -15.8, scale: 1.68 }),
   ],
   knife_u: place('_96', { x: -65.8, y: -16.6, scale: 0.354, flip: true, turn: 12 }),
-  plate1_u: place(Mc_appleplate1, { x: -1.7, y: -17.8, scale: 2.074, held: 2 }),
-  'apple1_h apple2_h': place(mc_apple_001copy, { x: -36, y: -18, scale: [0.553, 0.494] }),
+  'plate1_u apple1_h apple2_h': place(Mc_appleplate1, { x: -1.7, y: -17.8, scale: 2.074, held: 2 }),
   omlet_u: [
     place(OMLETE, { x: -1.7, y: -19.8, scale: [2.153, 1.39] }),
     place(mc_platecopy, { x: -0.3, y: -18.8, scale: 1.68 }),
@@ -116,10 +119,11 @@ type Pictures = ReturnType<typeof forMirel>;
 const forUncle: Partial<Record<keyof Pictures, Layer | readonly Layer[]>> = {
   doll_h: place(Mc_Doll01, { x: 7.8, y: -13.4, scale: 0.521, turn: -59, once: 0 }),
   magazine_u: place('Bitmap7', { x: -51, y: -55, scale: 0.54 }),
-  jug_u: [
+  jug_u: larger(
+    1.4,
     ...BELLY.map(([x, y, scale]) => place(dsdfjbvbsaa, { x, y, scale })),
     place(mugsasasasacopy2, { x: -13.6, y: -15, scale: 0.702, held: 0 }),
-  ],
+  ),
   'uncle_h uncle_u': place(mc_uncle02, { x: -2.6, y: 16.3, mirror: true }),
   knife_u: place('_96', { x: -67, y: -10, scale: 0.354, turn: -12 }),
   omlet_u: [

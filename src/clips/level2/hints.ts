@@ -4,9 +4,9 @@ import { sheep } from '../animals/sheep.ts';
 import { clip, type Layer, place, Shape } from '../clip.ts';
 import { FROCK } from '../shared/baby-figure.ts';
 import { babyPortrait } from '../shared/baby-portrait.ts';
-import { Mc_AppleBasket } from '../shared/farm-props.ts';
+import { Mc_AppleBasket, Mc_strawbushes } from '../shared/farm-props.ts';
 import { hintBubble, requestPictures } from '../shared/hint-bubble.ts';
-import { fgfjjhuuii0p0, shovel01, shovel02 } from '../shared/prop-leaves.ts';
+import { shovel01, shovel02 } from '../shared/prop-leaves.ts';
 import { cloudshape } from '../shared/scenery-leaves.ts';
 import { Mc_blanktractor } from '../shared/tractor.ts';
 import { dadmaskcopy2 } from '../shared/uncle-portraits.ts';
@@ -59,13 +59,13 @@ export const hint102 = requestPictures(place(cloudshape, { x: 0.3, y: 0.7, mirro
   blank: [],
   'uncle1_h uncle2_h': uncle(),
   'mirel1_h baby2_h baby3_h': mirel(),
-  dGrass_h: turnedOver(place(bushescopy2, { y: -17, scale: 0.25 })),
+  dGrass_h: turnedOver(place(bushescopy2, { y: -17, scale: 0.33 })),
   'cow_h cow1_h': lyingCow(1),
   shovel_h: [
     place(shovel02, { x: -31.5, y: -19.3, scale: [0.434, 0.38], skew: [-7.7, -5.5], pivot: [-110.9, -2.9] }),
     place(shovel01, { x: -40.5, y: -13.4, scale: [0.358, 0.264], skew: [51.2, 49.5] }),
   ],
-  grass_h: turnedOver(place(fgfjjhuuii0p0, { x: -10.5, y: -16.2, scale: [0.545, 0.592], skew: [-14.2, -3.4] })),
+  grass_h: turnedOver(place(Mc_strawbushes, { y: -21, scale: 1.25, held: 0 })),
   brush_h: place('_276', { x: 46.4, y: -42.6, scale: [0.661, 0.65], skew: [0, -169.5] }),
   move_brush: place(letters),
   soap_h: place('_279', { x: -14, y: -60, scale: 0.571 }),

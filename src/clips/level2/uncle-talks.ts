@@ -16,7 +16,7 @@ export const tex13 = balloon('cleanTheCow', [37, -15.5], {
   skew: [0.3, 179.7],
 });
 export const tex16 = balloon('playOnTheSwing', [37, -56], { x: 38.2, y: -13.1, scale: [1.191, 1.297], mirror: true });
-export const tex05copy = balloon('brilliant', [20, -34], {
+export const tex05copy = balloon('brilliant', [16, -43], {
   x: 16.4,
   y: -12.8,
   scale: [1.118, 1.219],

@@ -9,10 +9,10 @@ import { standingTalk } from '../shared/uncle-talking.ts';
 
 export const tex05 = clip({ layers: saying('duckAside', [36, 13], { x: 35.5, y: 15.3, scale: [0.848, 0.827] }) });
 export const tex17copy = poses(2, {
-  0: saying('gettingDark', [19.1, 6], { x: 19.1, y: 41.2, scale: [1.52, 1.543] }),
-  1: saying('animalsRest', [8, 15], { x: 8, y: 34.6, scale: [1.29, 1.38] }),
+  0: saying('gettingDark', [19.1, -6], { x: 19.1, y: 41.2, scale: [1.52, 1.543] }),
+  1: saying('animalsRest', [8, 3], { x: 8, y: 34.6, scale: [1.29, 1.38] }),
 });
-export const tex17 = clip({ layers: saying('goBack', [9.7, -13], { x: 9.7, y: -12.3, scale: [1.116, 1.021] }) });
+export const tex17 = clip({ layers: saying('goBack', [9.7, -29], { x: 9.7, y: -12.3, scale: [1.116, 1.021] }) });
 
 /** His mouth opens at these frames, a little or wide, and shuts again 6 frames later. */
 const speaks = (little: readonly number[], wide: readonly number[]) => ({

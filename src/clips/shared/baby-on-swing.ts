@@ -186,7 +186,7 @@ export function speaking(
       speech({
         ...says,
         small: { x: 43.4, y: -14, scale: 0.08, mirror: true },
-        large: { x: 97.1, y: -23.7, scale: 0.34 },
+        large: { x: 112.8, y: -34.5, scale: 0.43 },
       }),
       ...SWING_ORDER.map((part) => baby[part]),
     ],

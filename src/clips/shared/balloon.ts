@@ -49,7 +49,7 @@ export const saying = (say: Saying, at: readonly [x: number, y: number], balloon
 /** What Mirel says, one phrase a frame. */
 export const tex007copy = poses(4, {
   0: saying('thankYou', [16.7, -6], { x: 16.7, y: -2.2, scale: [1.884, 1.784], skew: [0, 179.4] }),
-  1: saying('dirtyGrass', [-8.2, 5], { x: -8.2, y: 43.6, scale: [1.884, 1.92], skew: [0, 179.4] }),
+  1: saying('dirtyGrass', [-8.2, 1], { x: -8.2, y: 43.6, scale: [1.884, 1.92], skew: [0, 179.4] }),
   2: saying('okInWideBalloon', [510.9, 82], { x: 510.9, y: 79.9, scale: [1.51, 1.43], skew: [0, 0.6] }),
   3: saying('iAmReady', [16.7, -6], { x: 16.7, y: -2.2, scale: [1.88, 1.78], skew: [0, 179.4] }),
 });
