@@ -37,7 +37,8 @@ export async function build(folder = inProject('dist')) {
   const workshop = mkdtempSync(inProject('build/game-'));
   const game = `${workshop}/game`;
   cpSync(inProject('www'), game, { recursive: true });
-  cpSync(inProject('NOTICE'), `${game}/NOTICE`); // the recordings' licence asks for their makers' names
+  // The game's licence has to go with every copy, and the recordings' licence asks for their makers' names.
+  for (const text of ['LICENSE', 'NOTICE']) cpSync(inProject(text), `${game}/${text}`);
   for (const made of ['images', 'page', 'sounds']) {
     cpSync(inProject(`build/${made}`), `${game}/${made}`, { recursive: true });
   }
