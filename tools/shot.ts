@@ -1,7 +1,6 @@
 // npm run shot -- NAME [FRAME ...] [NAME [FRAME ...] ...] OUT.png     draws clips side by side into a picture
 import { spawn } from 'node:child_process';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { relative } from 'node:path';
 import { parseArgs } from 'node:util';
 import { build } from 'esbuild';
 import { browserCommand } from './chromium.ts';
@@ -48,11 +47,11 @@ function readWishes(words: readonly string[]) {
 
 /** The file that defines a clip. Only this one is loaded, so that a mistake elsewhere does not get in the way. */
 function fileOf(name: string) {
-  const files = readdirSync(inProject('src/clips'), { recursive: true, withFileTypes: true })
-    .filter((file) => file.isFile() && file.name.endsWith('.ts'))
-    .map((file) => `${file.parentPath}/${file.name}`);
+  const files = readdirSync(inProject('src/clips'), { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.ts'))
+    .map((file) => `src/clips/${file}`);
   const defined = new RegExp(`^export const ${name}\\b`, 'm');
-  return files.find((file) => defined.test(readFileSync(file, 'utf8'))) ?? stop(`There is no clip ${name}`);
+  return files.find((file) => defined.test(readFileSync(inProject(file), 'utf8'))) ?? stop(`There is no clip ${name}`);
 }
 
 async function bundle() {
@@ -62,7 +61,7 @@ async function bundle() {
     background: values.bg,
     screen: !!values.stage,
   };
-  const imports = names.map((name) => `import { ${name} } from './${relative(inProject(''), fileOf(name))}';`);
+  const imports = names.map((name) => `import { ${name} } from './${fileOf(name)}';`);
   const contents = `${imports.join('\n')}
     import { sheet } from './tools/viewer/sheet.ts';
     const send = (path, body) => fetch(path, { method: 'POST', body });
