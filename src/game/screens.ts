@@ -102,12 +102,7 @@ export function showLevelUp(game: State): void {
   prepareMusic(game, LEVEL_MUSIC[game.currentLevel] ?? 'winMSC');
   shell.showMouse();
   game.levelUp = game.stage.add(Levelup);
-  shell.preparePictures([
-    game.level.scene,
-    Levelup,
-    Welcome,
-    game.currentLevel < LEVEL_MUSIC.length ? Tutorial : YouWin,
-  ]);
+  shell.preparePictures([game.level.scene, Levelup, Welcome, game.currentLevel < levels.length ? Tutorial : YouWin]);
   const { mc, alphaPatch } = game.levelUp;
   nameChildren(mc);
   tweens.to(mc, { y: 0 }, 1000, 'backOut');
@@ -134,7 +129,7 @@ export function showLevelUp(game: State): void {
 
 function goOn(game: State): void {
   game.currentLevel++;
-  if (game.currentLevel <= LEVEL_MUSIC.length) createLevelInstruction(game);
+  if (game.currentLevel <= levels.length) createLevelInstruction(game);
   else createWinScreen(game);
 }
 
