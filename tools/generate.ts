@@ -60,8 +60,7 @@ function line(size: number, y: number, placed: readonly number[]) {
   return path;
 }
 
-export const words = {\n${entries.join('')}} satisfies Record<string, Words>;
-export type WordsId = keyof typeof words;\n`;
+export const words = {\n${entries.join('')}} satisfies Record<string, Words>;\n`;
 }
 
 const CLIPS = 'src/clips';

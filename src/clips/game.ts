@@ -8,7 +8,6 @@ export type SceneChild =
   | 'baby3'
   | 'uncle1'
   | 'hand'
-  | 'tractor'
   | 'pond'
   | 'nest_d'
   | 'nest_h'
@@ -20,7 +19,6 @@ export type SceneChild =
   | 'seed'
   | 'basket2'
   | 'glass'
-  | 'swing'
   | 'cow'
   | 'sheep'
   | 'brush'
@@ -36,8 +34,6 @@ interface Within {
 
 /** What clips call when an animation is over, by level. */
 type AtHome =
-  | 'giveOrderU'
-  | 'giveOrderH'
   | 'orderUncle'
   | 'cupFilled'
   | 'cutApple'
@@ -71,6 +67,8 @@ type InTheYard =
   | 'soapDropped'
   | 'startedRubbing'
   | 'spongeDone'
+  | 'giveOrderU'
+  | 'giveOrderH'
   | 'washedCowU'
   | 'waterDone'
   | 'uncle2TalkDone1'

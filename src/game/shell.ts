@@ -1,7 +1,6 @@
 import type { SoundId } from '../generated/sounds.ts';
-import type { Definition } from '../stage/definition.ts';
+import type { Definition, Stage } from '../stage/index.ts';
 import type { SoundHandle } from '../stage/sound.ts';
-import type { Stage } from '../stage/stage.ts';
 
 /** What the page and the game both know and change. */
 export interface Page {

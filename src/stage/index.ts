@@ -2,10 +2,10 @@
 export { Clip, type Pointing } from './clip.ts';
 export { words } from './define.ts';
 export { Definition } from './definition.ts';
-export { adjust, blur, type Filter, halo, tint } from './filters.ts';
+export { adjust, blur, halo, tint } from './filters.ts';
 export { picturesOf } from './gallery.ts';
 export { images } from './pictures.ts';
 export type { Placing } from './pose.ts';
-export { ellipse, type Gradient, type Outline, rectangle, Shape } from './shape.ts';
+export { ellipse, type Gradient, rectangle, Shape } from './shape.ts';
 export { type Made, Stage } from './stage.ts';
-export { type Ease, Mask, type Running, Track } from './track.ts';
+export { Mask, Track } from './track.ts';
