@@ -38,6 +38,8 @@ const look = () => ({
 
 /** Where a clip of the shown screen is drawn, in the page's pixels. */
 const spot = (path: string) => {
+  // A screen that has just come is not drawn before the next tick.
+  game.stage.draw();
   const clip = path.split('.').reduce<Clip>((clip, name) => (clip as never)[name], game as never);
   const canvas = document.getElementById('canvas') as HTMLCanvasElement;
   const { left, top, width, height } = canvas.getBoundingClientRect();
